@@ -1,6 +1,10 @@
 import { createGameServer, me, ravi, tableOf, url } from '../testing/gameServer';
 import { type Sketch, startStore } from '../testing/store';
-import { SERVER_TABLE_STATES as SERVER, VARIANT_TYPE } from './connection/messages';
+import {
+  SERVER_TABLE_STATES as SERVER,
+  type TableSnapshot,
+  VARIANT_TYPE,
+} from './connection/messages';
 import { EM_EVENTS, engineBus, type GameAnalyticsEvent } from './eventBus';
 import { RoomController } from './RoomController';
 import type { TableRequest } from './tableRequests';
@@ -245,6 +249,29 @@ describe('a move during which the line broke', () => {
     mockServer.answer(tableOf({ ...turn, ...change }));
     expect(mockServer.asked()).toEqual(asked);
     expect(callback).toHaveBeenCalledTimes(asked.length === 0 ? 1 : 0);
+  });
+
+  const myCards = [['1s', '2s']];
+  const discard = { requestType: 'requestDiscardCard', myCards, discardedCard: '9d' } as const;
+  const drop = { requestType: 'requestDropPlayer' } as const;
+  const tooLate = { message: 'That did not go through. Please try again.' };
+  const onlyUnheard = { name: 'ANSWER_LOST' };
+
+  it.each<[string, Sketch<TableRequest>, Sketch<TableSnapshot>, object]>([
+    ['a drop that came too late', drop, {}, tooLate],
+    ['a drop that was made', drop, { playerList: [{ id: me, state: 'Dropped' }] }, onlyUnheard],
+    ['a drop from a deal that is over', drop, { state: SERVER.SETTLEMENT }, onlyUnheard],
+    ['a discard that came too late', discard, { playerCards: [['1s', '9d']] }, tooLate],
+    ['a discard that was made', discard, { playerCards: [['2s', '1s']] }, onlyUnheard],
+  ])('is judged by the table after its turn: %s', (_what, move, change, failure) => {
+    sitDown(move === drop ? turn : picked);
+    const callback = jest.fn();
+    ask({ ...move, callback } as Sketch<TableRequest>);
+    mockServer.refuse(cut);
+    mockServer.answer(tableOf({ ...turn, currentPlayer: ravi, ...change }));
+    expect(mockServer.asked()).toEqual([]);
+    expect(callback.mock.calls).toEqual([[expect.objectContaining(failure), undefined]]);
+    expect(store.getState().gamePlayRoomReducer.connectionError.hasConnectionError).toBe(false);
   });
 });
 

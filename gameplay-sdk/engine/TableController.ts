@@ -3,11 +3,13 @@ import { generateNanoId } from '@/platform/random/generateNanoId';
 import { GAME_ANALYTICS_EVENTS } from '../foundation/constants/gameplayEvents';
 import { REQUEST_CALLBACK_ERROR_LOGGER_MAP } from '../foundation/constants/network';
 import { GamePlayMessages } from '../foundation/locale/GamePlayMessages';
+import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { updateGamePlay } from '../store/updateGamePlay';
 import {
   type Answer,
   type Callback,
   callBack,
+  connectionError,
   type Failure,
   isCutOff,
 } from './connection/failures';
@@ -19,7 +21,7 @@ import { beginsDeal, handleCommonStateData, rememberMove } from './folds/inEvery
 import { handleStateData, isAutoDrop, isPlayGoingOn } from './folds/inState';
 import { resetPreviousDealData } from './folds/tableData';
 import { HandDeckController } from './HandDeckController';
-import { isStillDue, LASTING_MOVES, longestWaitFor } from './lastingMoves';
+import { isMissed, isStillDue, LASTING_MOVES, longestWaitFor } from './lastingMoves';
 import { GAME_TYPE, type GameTableStateName, isPool, VARIANT_TYPE } from './protocol/enums';
 import { CUSTOM_REQUEST_RESPONSE_TYPE, UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
 import { getNormalizedTableState } from './protocol/tableStateNormalization';
@@ -154,7 +156,7 @@ export class TableController {
         taken,
         sending,
       );
-    if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(ask, answered);
+    if (LASTING_MOVES.includes(requestType)) this.askUntilHeard(request, ask, answered);
     else ask(answered);
   };
 
@@ -162,7 +164,7 @@ export class TableController {
    * A move that the line cut off is sent again when the line is back, if the table still waits for it.
    * It keeps its name, under which the server makes it only once.
    */
-  private askUntilHeard(ask: Ask, answered: Callback<object>) {
+  private askUntilHeard(move: TableRequest, ask: Ask, answered: Callback<object>) {
     const { roomController, tableStateData: before } = this;
     const { tableId } = before.common;
     const givenUpAt = Date.now() + longestWaitFor(before);
@@ -170,20 +172,34 @@ export class TableController {
     const send = (isRepeated: boolean) =>
       ask(
         (...answer) => {
-          if (isCutOff(answer[0])) awaitLine(() => answered(...answer));
+          if (isCutOff(answer[0])) awaitLine();
           else answered(...answer);
         },
         { id, isRepeated },
       );
-    const awaitLine = (giveUp: () => void) =>
+    const awaitLine = () =>
       roomController.updateTable(tableId, (failure) => {
         const isHeld = roomController.getTableController(tableId) === this;
-        if (!isHeld || Date.now() > givenUpAt) giveUp();
-        else if (isCutOff(failure)) awaitLine(giveUp);
-        else if (isStillDue(before, this.tableStateData, roomController.myUserId)) send(true);
-        else giveUp();
+        const isInTime = isHeld && Date.now() <= givenUpAt;
+        if (isInTime && isCutOff(failure)) return awaitLine();
+        const { tableStateData: now } = this;
+        if (isInTime && isStillDue(before, now, roomController.myUserId)) return send(true);
+        answered(isHeld ? this.giveUp(move, before, failure) : connectionError('ANSWER_LOST'));
+        // That came of a line which is back by now.
+        if (!isCutOff(failure)) roomController.handleConnectionError(null);
       });
     send(false);
+  }
+
+  /** What the player is told of a move that is not sent again. */
+  private giveUp(move: TableRequest, before: TableStateData, failure: Failure | null) {
+    if (isCutOff(failure)) {
+      return { name: 'NOT_CONNECTED', message: sdkLocale.get('Global.Text.NotKnownYet') };
+    }
+    const hand = this.handDeckController.handDeckStateData.myCards.flat();
+    return isMissed(move, before, this.tableStateData, hand, this.roomController.myUserId)
+      ? { name: 'REQUEST_TIMEOUT', message: sdkLocale.get('Global.Text.NotDone') }
+      : connectionError('ANSWER_LOST');
   }
 
   private sdkCallback(

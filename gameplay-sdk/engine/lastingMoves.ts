@@ -1,16 +1,27 @@
-import { isDealUnderWay, TIMER_TYPE } from './protocol/enums';
+import { holdSameCards } from '@rummy';
+import {
+  isDealUnderWay,
+  NUMBER_OF_CARD_IN_PICK_STATE,
+  TIMER_TYPE,
+  USER_STATUS,
+} from './protocol/enums';
 import type { TableStateData } from './records/tableState';
-import type { TableRequestType } from './tableRequests';
+import type { TableRequest, TableRequestType } from './tableRequests';
 
-/** What a player does at a table. A break of the line neither loses it nor has it done twice. */
-export const LASTING_MOVES: readonly TableRequestType[] = [
+/** The moves of a turn. Each decides what may follow, so the next one waits until it has its answer. */
+export const TURN_MOVES: readonly string[] = [
   'requestPickCard',
   'requestDiscardCard',
   'requestShowCards',
   'requestSendDeclare',
   'requestDropPlayer',
   'requestDropAndMovePlayer',
-  'requestLeaveTable',
+] satisfies TableRequestType[];
+
+/** What a player does at a table. A break of the line neither loses it nor has it done twice. */
+export const LASTING_MOVES: readonly string[] = [
+  ...TURN_MOVES,
+  'requestLeaveTable' satisfies TableRequestType,
 ];
 
 /** Longer than the extra time that follows a turn. */
@@ -44,4 +55,31 @@ function isSameTurn(before: TableStateData['running'], now: TableStateData['runn
     now.runningSubState === before.runningSubState &&
     clockBeganAt <= before.currentTimerExpiry + tolerance
   );
+}
+
+/**
+ * Whether the table shows that a move which is no longer due has not been made either. In another deal, or
+ * once this one is over, it tells nothing about that.
+ */
+export function isMissed(
+  move: TableRequest,
+  before: TableStateData,
+  now: TableStateData,
+  hand: readonly string[],
+  myUserId: number,
+): boolean {
+  // Whoever has left has no table any more.
+  if (move.requestType === 'requestLeaveTable') return true;
+  const isSameDeal = now.common.dealId === before.common.dealId;
+  const me = now.common.playerList.find(({ id }) => id === myUserId);
+  const isInPlay = before.currentState === 'running' && now.currentState === 'running';
+  if (!isSameDeal || !isInPlay || me?.state !== USER_STATUS.Playing) return false;
+  switch (move.requestType) {
+    case 'requestPickCard':
+      return hand.length === NUMBER_OF_CARD_IN_PICK_STATE;
+    case 'requestDiscardCard':
+      return !holdSameCards(hand, move.myCards.flat());
+    default:
+      return true;
+  }
 }

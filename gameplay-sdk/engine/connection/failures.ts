@@ -8,6 +8,8 @@ import type { RequestName } from './messages';
 export const CONNECTION_ERRORS = {
   NOT_CONNECTED: ['NOT_CONNECTED', 'You are offline. We are trying to reconnect.'],
   REQUEST_TIMEOUT: ['REQUEST_TIMEOUT', 'The game server did not answer. Please try again.'],
+  /** The table shows by now what became of the question. */
+  ANSWER_LOST: ['ANSWER_LOST', 'The answer of the game server got lost.'],
 } as const;
 
 export interface RequestError {
@@ -44,6 +46,10 @@ export const isCutOff = (failure: Failure | null): boolean =>
 /** Whether the line was down when the answer should have come. */
 export const isOffline = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.name === 'NOT_CONNECTED';
+
+/** Whether only the answer is missing: the player sees at the table what became of it. */
+export const isAnswerLost = (failure: Failure | null): boolean =>
+  typeof failure === 'object' && failure?.name === 'ANSWER_LOST';
 
 /** Whether the player has no seat at the table that was asked for, or there is no such table any more. */
 export const isGone = (failure: Failure | null): boolean =>

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { currentToast } from '@/platform/toast/current';
 import { connectionError } from '../../engine/connection/failures';
 import type { GameTableStateName } from '../../engine/protocol/enums';
 import { initialRoomState } from '../../engine/records/roomState';
@@ -63,7 +64,7 @@ it('keeps to itself whatever could tell who sits at the table, except a move to 
   expect(isShown('You have moved')).toBe(true);
 });
 
-it('leaves it to the banner to tell that the line is down', () => {
+it('gives way to the banner about a line that is down, and a toast tells what failed for that', () => {
   open('running');
   act(() => showWarning(tableId, 'Wait'));
   act(() => setLine(false));
@@ -72,5 +73,6 @@ it('leaves it to the banner to tell that the line is down', () => {
     showFailure(tableId, connectionError('NOT_CONNECTED'));
     setLine(true);
   });
+  expect(currentToast()?.text).toBe('You are offline. We are trying to reconnect.');
   expect(isShown('Wait')).toBe(true);
 });

@@ -1,7 +1,9 @@
-import { type Failure, isOffline } from '../../engine/connection/failures';
+import { showToast } from '@/platform/toast';
+import { type Failure, isAnswerLost, isOffline } from '../../engine/connection/failures';
 import { GamePlayImages } from '../../foundation/assets';
 import { LABEL_SKIN_TYPES } from '../../foundation/constants/display';
 import { TIME_CONSTANTS } from '../../foundation/constants/tableTimes';
+import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { setAlertMessage } from '../../store/uiGamePlayActions';
 
@@ -18,7 +20,12 @@ export function wordsFor(failure: Failure | null): string {
   return message || sdkLocale.get('Alert.Text.TryingToConnectTryAgain');
 }
 
-/** Tells why the server did not make a move. A banner tells already when the line is down. */
+/**
+ * Tells why the server did not make a move. While the line is down, a banner lies where the table tells its
+ * news.
+ */
 export function showFailure(tableId: number, failure: Failure | null, baseTime?: number) {
-  if (!isOffline(failure)) showWarning(tableId, wordsFor(failure), baseTime);
+  if (isAnswerLost(failure)) return;
+  if (isOffline(failure)) showToast(wordsFor(failure), TOAST_DURATIONS.LONG);
+  else showWarning(tableId, wordsFor(failure), baseTime);
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
+import { PICK_CARD_SOURCE } from '../../engine/protocol/enums';
 import { initialRoomState } from '../../engine/records/roomState';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
@@ -13,6 +14,8 @@ import { uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { makeMyCardsObj } from '../hand/handLayout';
 import { keepHand, readHand, toggleCard } from '../hand/localHand';
+import { drop } from '../moves/dropMoves';
+import { pickCard } from '../moves/pickCard';
 import { Controls } from './Controls';
 
 const tableId = 12;
@@ -24,7 +27,7 @@ const hand = ['1s 2s 3s', '5h 6h 7h 8h', '4c 4d 4h', '10c 10d 13d 9d'].map((g) =
 let moves: TableRequest[];
 const takeMove = (move: TableRequest) => void moves.push(move);
 const answer = (failure: { message: string } | null) =>
-  act(() => moves.at(-1)?.callback?.(failure, {} as never));
+  act(() => moves.at(-1)?.callback?.(failure, (failure ? undefined : {}) as never));
 
 const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -66,6 +69,27 @@ it('finishes once after a question, and goes on when the server refuses', () => 
   expect(readHand(tableId).myCards).toEqual(hand);
   touch('FINISH');
   expect(screen.getByText('Finish?')).toBeTruthy();
+});
+
+it('offers no other move of the turn until the last one has its answer', () => {
+  const isOffered = (name: string) => screen.queryByRole('button', { name }) !== null;
+  selectLast();
+  touch('DISCARD');
+  expect(['FINISH', 'DISCARD'].filter(isOffered)).toEqual([]);
+  answer({ message: 'Please wait for your turn.' });
+  expect(['FINISH', 'DISCARD'].filter(isOffered)).toEqual(['FINISH', 'DISCARD']);
+
+  const pick = { runningSubState: 1, currentPlayer: me } as const;
+  act(() => updateGamePlay('', tableWith({ currentState: 'running', common, running: pick })));
+  expect(isOffered('DROP')).toBe(true);
+  act(() => void pickCard(tableId, PICK_CARD_SOURCE.close));
+  expect(isOffered('DROP')).toBe(false);
+  drop(tableId, () => {});
+  expect(moves.map(({ requestType }) => requestType)).toEqual([
+    'requestDiscardCard',
+    'requestPickCard',
+  ]);
+  answer({ message: 'Please wait for your turn.' });
 });
 
 it('no longer asks when the turn has passed', () => {

@@ -23,7 +23,7 @@ import { discardSelected } from '../moves/discard';
 import { withdrawAutoDrop } from '../moves/dropMoves';
 import { askToFinish } from '../moves/finish';
 import { groupSelected, sortHand } from '../moves/handMoves';
-import { makeMove } from '../moves/makeMove';
+import { makeMove, useIsTurnUnderWay } from '../moves/makeMove';
 import { JoinedGames } from '../switcher/JoinedGames';
 import { allowedMoves, type Move, staysAfterAutoDrop } from './allowedMoves';
 import { MoveButton } from './MoveButton';
@@ -53,8 +53,9 @@ const AREAS: readonly { moves: readonly Move[]; side: ViewStyle['justifyContent'
 
 function Moves({ tableId }: { tableId: number }) {
   const selectedCount = useSelectedCount(tableId);
+  const isTurnUnderWay = useIsTurnUnderWay(tableId);
   const allowed = useSdkSelector(
-    (state) => allowedMoves(state, tableId, selectedCount),
+    (state) => allowedMoves(state, tableId, selectedCount, isTurnUnderWay),
     shallowEqual,
   );
   const [question, ask] = useState<Question>();

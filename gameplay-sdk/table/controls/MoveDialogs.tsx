@@ -8,7 +8,7 @@ import { useQuestion } from '../connection/useLine';
 import { switchTable } from '../moves/dropMoves';
 import { closeFinish, finish } from '../moves/finish';
 import { declare } from '../moves/handMoves';
-import { useIsUnderWay } from '../moves/makeMove';
+import { useIsTurnUnderWay, useIsUnderWay } from '../moves/makeMove';
 import { isInPlay, isMyTurn } from '../stages';
 import { AutoDropDialog, DropDialog } from './DropDialogs';
 
@@ -35,7 +35,7 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
 
   return (
     <>
-      <FinishDialog tableId={tableId} canFinish={isPlaying && isOnTurn} />
+      <FinishDialog tableId={tableId} isOnTurn={isPlaying && isOnTurn} />
       <ConfirmationModal
         isVisible={question === 'declare'}
         heading="Declare?"
@@ -62,9 +62,11 @@ export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
 }
 
 /** The finish slot and the hand ask this question too. */
-function FinishDialog({ tableId, canFinish }: { tableId: number; canFinish: boolean }) {
+function FinishDialog({ tableId, isOnTurn }: { tableId: number; isOnTurn: boolean }) {
   const isAsked = useCurrentUiTable((table) => table.isShowModalVisible);
   const isFinishing = useIsUnderWay(tableId, 'requestShowCards');
+  const isOtherMoveMade = useIsTurnUnderWay(tableId) && !isFinishing;
+  const canFinish = isOnTurn && !isOtherMoveMade;
   useEffect(() => {
     if (!isAsked || !canFinish) closeFinish(tableId);
   }, [tableId, isAsked, canFinish]);

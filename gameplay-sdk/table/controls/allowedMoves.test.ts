@@ -59,7 +59,7 @@ function movesIn({ status = 'playing', selected = 0, hand = grouped, table }: Ca
     playerMeAndRestPlayers: [{ id: status === 'watching' ? rival : me, state: status }, []],
   });
   keepHand(tableId, makeMyCardsObj(hand)[0]);
-  return allowedMoves(store.getState(), tableId, selected);
+  return allowedMoves(store.getState(), tableId, selected, false);
 }
 
 it.each<[string, Move[], Case]>([

@@ -32,11 +32,14 @@ interface Situation {
   status: string | undefined;
   groupCount: number;
   selectedCount: number;
+  /** A move of the player's turn waits for its answer. */
+  isTurnUnderWay: boolean;
 }
 
 type Rule = (situation: Situation) => boolean;
 
-const canPartWithCard: Rule = ({ table, selectedCount }) =>
+const canPartWithCard: Rule = ({ table, selectedCount, isTurnUnderWay }) =>
+  !isTurnUnderWay &&
   isMyTurn(table) &&
   table.running.runningSubState === discard &&
   table.currentState === 'running' &&
@@ -50,10 +53,11 @@ const whilePlaying = {
     currentState === 'declare' ||
     (currentState === 'finish' && finish.userId === UserInfo.getInstance().userId),
 
-  drop: ({ table }) => {
+  drop: ({ table, isTurnUnderWay }) => {
     const { canDropBeforeTurn, variantType, maxPlayers, isTieBreaker } = table.common;
     const isDueToPlay = variantType === VARIANT_TYPE.Deals && (maxPlayers === 2 || isTieBreaker);
     return (
+      !isTurnUnderWay &&
       (isMyTurn(table) || canDropBeforeTurn) &&
       table.running.runningSubState === pick &&
       !isDueToPlay &&
@@ -115,14 +119,19 @@ const allowedBy = <Name extends string>(rules: Record<Name, Rule>, situation: Si
   (Object.keys(rules) as Name[]).filter((move) => rules[move](situation));
 
 /** The moves that the table offers the player now. */
-export function allowedMoves(state: SdkState, tableId: number, selectedCount: number): Move[] {
+export function allowedMoves(
+  state: SdkState,
+  tableId: number,
+  selectedCount: number,
+  isTurnUnderWay: boolean,
+): Move[] {
   const table = state.gamePlayReducer.tables[tableId];
   if (!table || state.uiGamePlayReducer.tables[tableId]?.scoreWindowVisibility) return [];
 
   const me = state.uiPlayerReducer.tables[tableId]?.playerMeAndRestPlayers[0];
   const status = me?.id === UserInfo.getInstance().userId ? me.state : undefined;
   const groupCount = state.uiHandDeckReducer.tables[tableId]?.myCards.length ?? 0;
-  const situation = { table, status, groupCount, selectedCount };
+  const situation = { table, status, groupCount, selectedCount, isTurnUnderWay };
   const isPlaying =
     isInPlay(table) &&
     !table.common.autoDropEnabled &&

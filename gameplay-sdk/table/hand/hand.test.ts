@@ -1,3 +1,5 @@
+import { renderHook } from '@testing-library/react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { EM_EVENTS, engineBus, type HandDeckRequest } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
 import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/display';
@@ -7,7 +9,7 @@ import { TableDeck } from '../decks/TableDeck';
 import { discardSelected } from '../moves/discard';
 import { closeFinish, finish } from '../moves/finish';
 import { groupSelected } from '../moves/handMoves';
-import { CardShiftState } from './CardShiftState';
+import { CardShiftState, type HandInPlay } from './CardShiftState';
 import { placeSentTo } from './cardsOnScreen';
 import { HandDeckCards } from './HandDeckCards';
 import { makeMyCardsObj } from './handLayout';
@@ -21,6 +23,7 @@ import {
 } from './localHand';
 import { type Place, placeOnDeck } from './place';
 import { putDown } from './putDown';
+import { useCarrying } from './useCarrying';
 
 const tableId = 12;
 const groups = (text: string) => text.split(' | ').map((group) => group.split(' '));
@@ -154,6 +157,22 @@ describe('a card let go', () => {
     expect(hand()).toBe('2s 3s | 5h 6h 1s 7h 8h | 4c 4d 4h | 10c 10d 13d 9d');
     expect(told).toEqual([hand()]);
   });
+});
+
+it('a card that a finger holds still stays above one that arrives in the hand', () => {
+  const id = keyOf('5h');
+  const shared = <Value>(value: Value) => ({ value }) as SharedValue<Value>;
+  const order = shared(0);
+  const inPlay: HandInPlay = { tableId, shifts: new CardShiftState(), movedKey: shared(id) };
+  const beyondTheHand = { x: 2000, y: 0, scale: 1 };
+  const card = { isCarried: false, glideTo() {}, whereNow: () => beyondTheHand };
+  const { result, rerender } = renderHook(() =>
+    useCarrying(readHand(tableId).myCardsProperties[id] as CardProperties, inPlay, card, order),
+  );
+  result.current.carry(beyondTheHand.x);
+  arrangeHand(tableId, [...readHand(tableId).myCardsObj, [{ key: 'new', value: '2s' }]]);
+  rerender({});
+  expect(order.value).toBeGreaterThan(readHand(tableId).myCardsProperties.new?.zIndex ?? 0);
 });
 
 describe('the discard button', () => {

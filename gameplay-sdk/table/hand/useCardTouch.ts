@@ -28,7 +28,7 @@ const liftTime = { duration: ANIMATION_TIME.xxxxs };
 export function useCardTouch(slot: CardProperties, hand: HandInPlay) {
   const { id } = slot;
   const { card, order, style, ...position } = useAHHandDeckCard(slot, hand);
-  const { carry, letGo } = useCarrying(id, hand, card, order);
+  const { carry, letGo } = useCarrying(slot, hand, card, order);
   useMakingRoom(id, hand, card);
   useReturnFromFinish(slot, hand.tableId);
   useRelease(id, hand, card);

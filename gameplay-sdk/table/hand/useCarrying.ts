@@ -13,11 +13,12 @@ import { putDown } from './putDown';
 
 /** What the hand makes of a card that a finger carries, and of one that it lets go. */
 export function useCarrying(
-  id: string,
-  { tableId, shifts }: HandInPlay,
+  slot: CardProperties,
+  { tableId, shifts, movedKey }: HandInPlay,
   card: CardOnScreen,
   order: SharedValue<number>,
 ) {
+  const { id } = slot;
   const lastOrder = useRef<number>(undefined);
 
   const carry = useCallback(
@@ -42,6 +43,14 @@ export function useCarrying(
     },
     [tableId, id, card, shifts, order],
   );
+
+  // A card that arrives has the others lie anew: they make room again, though the finger is still.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the card gets a new slot with every new hand.
+  useEffect(() => {
+    if (!card.isCarried || movedKey.value !== id) return;
+    lastOrder.current = undefined;
+    carry(card.whereNow().x);
+  }, [slot, id, card, movedKey, carry]);
 
   const letGo = useCallback(
     (isLifted: boolean, place?: Place) => {

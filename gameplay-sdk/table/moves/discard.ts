@@ -9,7 +9,7 @@ import { EM_UI_EVENTS, uiBus } from '../events';
 import { getCardsFromCardsObj } from '../hand/cards';
 import { findOnScreen, giveAway, putBack, sendToDeck } from '../hand/cardsOnScreen';
 import { HandDeckCards } from '../hand/HandDeckCards';
-import { handWithout, readHand } from '../hand/localHand';
+import { handWithout, readHand, toggleCard } from '../hand/localHand';
 import { showMeldBars } from '../hand/meldBars';
 import { toSpot } from '../hand/place';
 import { playTableSound } from '../sounds/AudioHelper';
@@ -30,10 +30,13 @@ const sdkDiscardCard = (
  */
 export function discard(tableId: number, { id, value }: CardProperties): boolean {
   const card = findOnScreen(id);
-  const rest = getCardsFromCardsObj(handWithout(id, readHand(tableId).myCardsObj));
+  const { myCardsObj, myCardsProperties } = readHand(tableId);
+  const rest = getCardsFromCardsObj(handWithout(id, myCardsObj));
+  const isSelected = myCardsProperties[id]?.selected;
   const hasLeft = sdkDiscardCard(tableId, rest, value, (failure) => {
     if (failure !== null) {
       putBack(tableId, id);
+      if (isSelected) toggleCard(tableId, id);
       return showFailure(tableId, failure, TOAST_DURATIONS.MEDIUM);
     }
     if (card && tableId === getCurrentTableId()) {
@@ -42,8 +45,11 @@ export function discard(tableId: number, { id, value }: CardProperties): boolean
     showMeldBars(tableId, false);
     giveAway(tableId, id, rest);
   });
-  if (hasLeft) sendToDeck(tableId, id, 'open');
-  return hasLeft;
+  if (!hasLeft) return false;
+  sendToDeck(tableId, id, 'open');
+  // Meanwhile the player may select and group the others.
+  if (isSelected) toggleCard(tableId, id);
+  return true;
 }
 
 export function discardSelected(tableId: number) {

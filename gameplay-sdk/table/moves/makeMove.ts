@@ -3,7 +3,7 @@ import { createNotifier } from '@/platform/createNotifier';
 import type { Callback } from '../../engine/connection/failures';
 import type { RequestReply } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
-import { longestWaitFor } from '../../engine/lastingMoves';
+import { longestWaitFor, TURN_MOVES } from '../../engine/lastingMoves';
 import type { TABLE_REQUESTS, TableRequest, TableRequestType } from '../../engine/tableRequests';
 import { getTableStateData } from '../../store/selectors/tables';
 
@@ -20,7 +20,7 @@ const { subscribe, tell } = createNotifier();
 /** The answer to an offer to share the prize goes another way than the other moves. */
 type MoveName = TableRequestType | 'lookAtSplit' | 'answerSplit';
 
-const keyOf = (tableId: number, move: MoveName) => `${tableId} ${move}`;
+const keyOf = (tableId: number, move: string) => `${tableId} ${move}`;
 
 function end(key: string) {
   clearTimeout(underWay.get(key));
@@ -32,9 +32,16 @@ function end(key: string) {
 export const useIsUnderWay = (tableId: number, move: MoveName): boolean =>
   useSyncExternalStore(subscribe, () => underWay.has(keyOf(tableId, move)));
 
+const isTurnUnderWay = (tableId: number): boolean =>
+  TURN_MOVES.some((move) => underWay.has(keyOf(tableId, move)));
+
+/** Whether a move of the player's turn at this table still waits for its answer. */
+export const useIsTurnUnderWay = (tableId: number): boolean =>
+  useSyncExternalStore(subscribe, () => isTurnUnderWay(tableId));
+
 /**
  * Keeps a move from being made twice: gives the callback to send it with, or nothing while the same
- * move at this table still waits for its answer.
+ * move at this table, or another one of the same turn, still waits for its answer.
  */
 export function untilAnswered<Reply>(
   tableId: number,
@@ -42,7 +49,8 @@ export function untilAnswered<Reply>(
   answered: Callback<Reply>,
 ): Callback<Reply> | undefined {
   const key = keyOf(tableId, move);
-  if (underWay.has(key)) return undefined;
+  const isBlocked = TURN_MOVES.includes(move) ? isTurnUnderWay(tableId) : underWay.has(key);
+  if (isBlocked) return undefined;
   underWay.set(
     key,
     setTimeout(() => end(key), answerTimeFor(tableId)),
@@ -61,7 +69,7 @@ type Move<Type extends TableRequestType> = { requestType: Type } & Omit<
 type Reply<Type extends TableRequestType> = RequestReply<(typeof TABLE_REQUESTS)[Type]>;
 
 /**
- * Makes a move, unless the same one is still under way, and tells whether it did. A failure of null
+ * Makes a move, unless one that it has to wait for is under way, and tells whether it did. A failure of null
  * says that the move is done.
  */
 export function makeMove<Type extends TableRequestType>(
