@@ -21,7 +21,7 @@ export function inviteOf(world: World, friend: Account, side: 'reward' | 'friend
       ? `${amount.toLocaleString('en-IN')} DuverAredu`
       : `₹${amount.toLocaleString('en-IN')}`;
   const textOf = ({ text, games }: Milestone) =>
-    isPractice ? `${games} ${games === 1 ? 'game' : 'games'}` : text;
+    isPractice ? `Play ${games} ${games === 1 ? 'game' : 'games'}` : text;
   return {
     id: friend.userId,
     mobile: `+91${friend.mobile}`,
