@@ -8,7 +8,10 @@ const dragTime = 4000;
 /** Carries a card of the hand to and fro, on a processor four times as slow. */
 export function measureDrag(): Promise<Figure[]> {
   return withApp('your-turn', async (browser) => {
-    const context = await browser.newContext({ viewport: { width: 800, height: 360 } });
+    const context = await browser.newContext({
+      viewport: { width: 800, height: 360 },
+      hasTouch: true,
+    });
     const page = await slowPage(context);
     await page.goto(signedIn);
     await page.getByRole('button', { name: /^Back to your table/ }).click();

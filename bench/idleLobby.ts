@@ -11,7 +11,10 @@ const anHour = 3_600_000;
 /** What a lobby that nobody touches takes of a phone's processor and data. */
 export function measureIdleLobby(): Promise<Figure[]> {
   return withApp('returning-player', async (browser) => {
-    const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+    const context = await browser.newContext({
+      viewport: { width: 360, height: 640 },
+      hasTouch: true,
+    });
     const page = await context.newPage();
     const session = await context.newCDPSession(page);
     const worked = await watchMainThread(session);

@@ -52,7 +52,10 @@ async function timeTo(
   { latency, throughput }: typeof slowLine,
   visit: 'code is there' | 'code is missing',
 ): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+  const context = await browser.newContext({
+    viewport: { width: 360, height: 640 },
+    hasTouch: true,
+  });
   // Leaves the session with the browser, without opening the app.
   await context.request.get(signedIn, { maxRedirects: 0 });
   const page = await context.newPage();
@@ -73,6 +76,7 @@ async function timeTo(
 async function timeToTable(browser: Browser): Promise<number> {
   const context = await browser.newContext({
     viewport: { width: 360, height: 640 },
+    hasTouch: true,
     permissions: ['geolocation'],
     geolocation: { latitude: 12.97, longitude: 77.59 },
   });

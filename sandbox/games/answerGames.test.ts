@@ -9,6 +9,7 @@ import { startTestSandbox, type TestSandbox } from '../testing';
 import { playLikeBot } from '../testing/playLikeBot';
 import { connectPlayer, type TestPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
+import { purseOf } from '../world/ledger';
 import { findVariant, type Variant } from '../world/variants';
 
 let sandbox: TestSandbox;
@@ -80,6 +81,20 @@ it.each([
   },
   30_000,
 );
+
+it('deals a practice player in again whose chips are spent, as they cost nothing', async () => {
+  const player = await connect(asha);
+  const { tableId } = await player.get('joinTable', { variantId: 200 });
+  const { ledger } = sandbox.world;
+  const chips = purseOf(asha.userId, 'chips');
+  const moves = [{ from: chips, to: 'outside/tester', amount: ledger.balance(chips) }] as const;
+  ledger.book({ reference: 'spent', reason: 'Set by a tester', moves });
+  const isOnTurn = ({ state, currentPlayer, currentTimer }: TableSnapshot) =>
+    state === STATE.RUNNING && currentTimer.timerType !== 'TOSS' && currentPlayer === asha.userId;
+  expect(await playOn(player, tableId, isOnTurn)).toBeDefined();
+  await player.get('drop', { tableId });
+  expect(await playOn(player, tableId, isOnTurn)).toBeDefined();
+});
 
 it('pays what was won and a tenth of the stake out of the bonus, and the house has its share', async () => {
   const before = cash(asha);

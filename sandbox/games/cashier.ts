@@ -1,5 +1,6 @@
 import type { Paise } from '@money';
 import { bonusLeftOf } from '../world/bonuses';
+import { fillUpChips } from '../world/chips';
 import { type Holder, type Move, purseOf, type Subject } from '../world/ledger';
 import type { Currency } from '../world/variants';
 import type { World } from '../world/world';
@@ -50,7 +51,10 @@ export function createCashier(world: World) {
     if (table.variant.currency === 'cash' && own !== 'house/bots') {
       return isOut ? cashBack(table, payment) : cashBrought(table, payment);
     }
-    return [isOut ? { from: pot, to: own, amount } : { from: own, to: pot, amount }];
+    if (isOut) return [{ from: pot, to: own, amount }];
+    const account = accounts.find(payment.player);
+    if (account) fillUpChips(world, account, amount);
+    return [{ from: own, to: pot, amount }];
   }
 
   function depositsAt({ id }: Table): Map<number, Paise> {
@@ -84,10 +88,10 @@ export function createCashier(world: World) {
   }
 
   return {
-    /** What a player can pay for such a table. */
+    /** What a player can pay for such a table. Chips are given. */
     purseOf(userId: number, currency: Currency): Paise {
-      if (!accounts.find(userId)) return Number.POSITIVE_INFINITY;
-      return currency === 'cash' ? ledger.cashOf(userId) : ledger.balance(purse(userId, currency));
+      const pays = currency === 'cash' && accounts.find(userId);
+      return pays ? ledger.cashOf(userId) : Number.POSITIVE_INFINITY;
     },
 
     /** The practice app has no cash balance to which a bonus could go. */

@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { RequestReply } from '../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../world/accounts';
-import { fillUpChips } from '../world/chips';
 import { minute } from '../world/clock';
 import { claimedGameOf, spendFreeGame } from '../world/freeGames';
 import type { PrivateTable } from '../world/gameServers';
@@ -121,10 +120,8 @@ export function createFloor(world: World, { tell, missedLimitOf }: Outside) {
       throw new NotAllowed('tooManyTables', `You already play at ${mostTables} tables`);
     }
     const { userId, displayName } = account;
-    const needed = buyInOf(variant);
-    if (variant.currency !== 'cash') fillUpChips(world, account, needed);
     const freeGame = claimedGameOf(world, account, variant.variantId);
-    if (!freeGame) requireMoney(cashier.purseOf(userId, variant.currency), needed);
+    if (!freeGame) requireMoney(cashier.purseOf(userId, variant.currency), buyInOf(variant));
     const missedLimit = missedLimitOf(account, variant);
     const running = find();
     const isFree = freeGame !== undefined;

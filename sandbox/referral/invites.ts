@@ -20,7 +20,8 @@ export function inviteOf(world: World, friend: Account, side: 'reward' | 'friend
     isPractice
       ? `${amount.toLocaleString('en-IN')} DuverAredu`
       : `₹${amount.toLocaleString('en-IN')}`;
-  const textOf = ({ text, games }: Milestone) => (isPractice ? `Games played: ${games}` : text);
+  const textOf = ({ text, games }: Milestone) =>
+    isPractice ? `Play ${games} ${games === 1 ? 'game' : 'games'}` : text;
   return {
     id: friend.userId,
     mobile: `+91${friend.mobile}`,

@@ -2,7 +2,7 @@ import { toPaise, toRupees } from '@money';
 import { payReward } from '../api/rewards';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
-import type { Subject } from '../world/ledger';
+import { gamesOf } from '../world/playedGames';
 import { Refusal } from '../world/refusal';
 import { keep, type World } from '../world/world';
 import { friendsOf } from './milestones';
@@ -11,12 +11,20 @@ const scoring = { registration: 50, deed: 500 };
 
 /** For what friends do after signing up there are more points. Nobody adds cash in the practice app. */
 const deeds = {
-  cash: { text: 'Adds cash', isDone: (about?: Subject) => about?.kind === 'deposit' },
+  cash: {
+    text: 'Adds cash',
+    timesOf: (world: World, { userId }: Account) =>
+      world.ledger
+        .bookingsOf(userId)
+        .filter(({ about }) => about?.kind === 'deposit')
+        .map(({ at }) => at),
+  },
   practice: {
     text: 'Plays a game',
-    isDone: (about?: Subject) => about?.kind === 'table' && about.step === 'join',
+    timesOf: (world: World, { userId }: Account) =>
+      gamesOf(world, userId).map(({ endedAt }) => endedAt),
   },
-} as const;
+};
 
 export const leaderboardPrizes = [1000, 500, 250];
 
@@ -63,14 +71,12 @@ function ranking(world: World) {
 function pointsOf(world: World, player: Account): number {
   const { startTime, endTime } = leaderboardIn(world);
   const isDuring = (moment: number) => startTime <= moment && moment < endTime;
-  const { isDone } = deeds[world.flavour];
-  const hasDoneIt = ({ userId }: Account) =>
-    world.ledger.bookingsOf(userId).some(({ about, at }) => isDone(about) && isDuring(at));
+  const { timesOf } = deeds[world.flavour];
   return friendsOf(world, player).reduce(
     (sum, friend) =>
       sum +
       (isDuring(friend.createdAt) ? scoring.registration : 0) +
-      (hasDoneIt(friend) ? scoring.deed : 0),
+      (timesOf(world, friend).some(isDuring) ? scoring.deed : 0),
     0,
   );
 }

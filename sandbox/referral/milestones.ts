@@ -2,6 +2,7 @@ import { toPaise } from '@money';
 import { payReward } from '../api/rewards';
 import type { Account } from '../world/accounts';
 import { day } from '../world/clock';
+import { gamesOf } from '../world/playedGames';
 import type { World } from '../world/world';
 
 const timeToFinish = 30 * day;
@@ -29,21 +30,21 @@ export const milestones: readonly Milestone[] = [
     deposits: 1000,
     reward: { icAmount: 150, bonusAmount: 200 },
     friendReward: { icAmount: 0, bonusAmount: 300 },
-    text: '₹1,000 added in all',
+    text: 'Add ₹1,000 in all',
     games: 10,
   },
   {
     deposits: 5000,
     reward: { icAmount: 500, bonusAmount: 1000 },
     friendReward: { icAmount: 0, bonusAmount: 600 },
-    text: '₹5,000 added in all',
+    text: 'Add ₹5,000 in all',
     games: 50,
   },
   {
     deposits: 20_000,
     reward: { icAmount: 1500, bonusAmount: 2500 },
     friendReward: { icAmount: 0, bonusAmount: 1000 },
-    text: '₹20,000 added in all',
+    text: 'Add ₹20,000 in all',
     games: 200,
   },
 ];
@@ -81,14 +82,12 @@ export function rewardReferral(world: World, friend: Account) {
 }
 
 function milestoneCheck(world: World, friend: Account): (milestone: Milestone) => boolean {
-  const bookings = world.ledger.bookingsOf(friend.userId);
   if (world.flavour === 'practice') {
-    const played = bookings.filter(
-      ({ about }) => about?.kind === 'table' && about.step === 'join',
-    ).length;
+    const played = gamesOf(world, friend.userId).length;
     return ({ games }) => played >= games;
   }
-  const added = bookings
+  const added = world.ledger
+    .bookingsOf(friend.userId)
     .filter(({ about }) => about?.kind === 'deposit')
     .flatMap(({ moves }) => moves)
     .reduce((sum, { amount }) => sum + amount, 0);

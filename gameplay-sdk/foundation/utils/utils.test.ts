@@ -8,7 +8,7 @@ import { isPartOfTable } from './ids';
 
 it.each([
   [undefined, '03:43 am, 15 Nov 2023'],
-  ['HH:mm a', '03:43 am'],
+  ['hh:mm a', '03:43 am'],
   ['ddd h:mm a', 'Wed 3:43 am'],
 ])('writes a moment as %p', (pattern, expected) => {
   expect(modifyToFormat(new Date(2023, 10, 15, 3, 43), pattern)).toBe(expected);

@@ -36,7 +36,7 @@ export function TournamentCountDownTimer({ tournament }: { tournament: Tournamen
       {moment === undefined ? null : moment > now ? (
         <TimeLeft end={moment} onEnd={drawAgain} />
       ) : (
-        <Text style={styles.urgent}>{modifyToFormat(moment, 'HH:mm a')}</Text>
+        <Text style={styles.urgent}>{modifyToFormat(moment, 'hh:mm a')}</Text>
       )}
     </Text>
   );

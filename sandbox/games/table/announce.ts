@@ -28,11 +28,10 @@ export function announceOptions(step: Step, before: Table) {
   }
 }
 
-/** After a drop the player must still be able to pay for a seat elsewhere. Chips are given. */
+/** After a drop the player must still be able to pay for a seat elsewhere. */
 function canPayNextSeat({ purseOf }: Step, table: Table, player: Player): boolean {
-  const { currency, stake } = table.variant;
-  const left = player.money - dropPoints(table, player) * stake;
-  return currency !== 'cash' || left + purseOf(player.id) >= leastMoney(table);
+  const left = player.money - dropPoints(table, player) * table.variant.stake;
+  return left + purseOf(player.id) >= leastMoney(table);
 }
 
 function optionsOf(step: Step, table: Table, player: Player): PlayerMetaRecord {

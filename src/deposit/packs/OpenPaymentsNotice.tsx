@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatText, useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { roundFee } from '@/utils/money';
+import { readPayments } from '../payment/openPayments';
 
 const textKeys = { stillOpen: 'AddCash.OrderProcessing.StillOpen' } as const;
 
@@ -11,6 +13,7 @@ const textKeys = { stillOpen: 'AddCash.OrderProcessing.StillOpen' } as const;
 export function OpenPaymentsNotice() {
   const { stillOpen } = useResourceController(textKeys);
   const payments = useAppSelector((state) => state.paymentReducer.openPayments.payments);
+  useEffect(readPayments, []);
   return payments
     .filter(({ isUndecided }) => isUndecided)
     .map(({ orderId, amount }) => (

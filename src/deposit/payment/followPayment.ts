@@ -1,8 +1,9 @@
 import { serverNow } from '@/foundation/serverClock';
+import { onAppStateChange } from '@/platform/appState';
 import { sleep } from '@/utils/callbacks';
 import type { GatewayEvent, OpenPayment } from '../depositRecords';
 import { gatewayResults } from './hyperSdkBridge';
-import { keepOpenPayment } from './openPayments';
+import { keepOpenPayment, onPaymentsRead } from './openPayments';
 import { isBegun, isUndecided, isUnheard, updateJuspayStatus } from './orderStatus';
 
 const MINUTE = 60_000;
@@ -45,8 +46,7 @@ export function followPayment(payment: OpenPayment, watcher?: Watcher): Promise<
     const finish = (result: GatewayEvent) => {
       isOver = true;
       clearTimeout(impatience);
-      stopHearing();
-      stopHearingNoise();
+      for (const stopListening of listeners) stopListening();
       resolve(result);
     };
     const stayOpen = () => {
@@ -79,12 +79,18 @@ export function followPayment(payment: OpenPayment, watcher?: Watcher): Promise<
       isLate = !!watcher?.isThere();
       stayOpen();
     }, PATIENCE_MS);
-    const stopHearingNoise = gatewayResults.on('unreadable', askServer);
-    const stopHearing = gatewayResults.on('result', (result) => {
-      if (result.requestId !== requestId) return;
-      known = { ...known, isAnswered: true };
-      weigh(result);
-    });
+    const listeners = [
+      gatewayResults.on('result', (result) => {
+        if (result.requestId !== requestId) return;
+        known = { ...known, isAnswered: true };
+        weigh(result);
+      }),
+      gatewayResults.on('unreadable', askServer),
+      onPaymentsRead(askServer),
+      onAppStateChange((activity) => {
+        if (activity === 'active') void askServer();
+      }),
+    ];
     void askNowAndThen();
   });
 }

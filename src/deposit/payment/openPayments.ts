@@ -1,6 +1,7 @@
 import { SET_OPEN_PAYMENTS } from '@/core/actionTypes';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
+import { createNotifier } from '@/platform/createNotifier';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import type { OpenPayment } from '../depositRecords';
@@ -38,6 +39,9 @@ function replace(orderId: string, payments: readonly OpenPayment[]): void {
     .then(async () => storage.setItem(key, JSON.stringify(changed(await readStored(key)))))
     .catch((error) => Logger.write('Open payments could not be kept', error));
 }
+
+/** The player reads how the open payments stand, which should be true. */
+export const { subscribe: onPaymentsRead, tell: readPayments } = createNotifier();
 
 export const findOpenPayment = ({ orderId }: OpenPayment) =>
   held().find((each) => each.orderId === orderId);

@@ -1,5 +1,6 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import type { HttpRequest } from '@/foundation/http/types';
+import { onAppStateChange } from '@/platform/appState';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
@@ -8,13 +9,14 @@ import { addGameSlices } from '@/store/gameSlices';
 import { resumePayments } from '../resumePayments';
 import { addHyperSdkEventListener, removeHyperSdkEventListener } from './hyperSdkBridge';
 import { getCardPayload, type HyperSdkRequest } from './hyperSdkPayloads';
+import { readPayments } from './openPayments';
 import { leavePayment, type Payment, runPayment } from './runPayment';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/toast');
 jest.mock('@/platform/appState', () => ({
   currentAppState: () => 'active',
-  onAppStateChange: () => () => {},
+  onAppStateChange: jest.fn(() => () => {}),
 }));
 jest.mock('@/platform/paymentGateway', () => ({
   onGatewayEvent: jest.fn(),
@@ -277,6 +279,20 @@ it.each([
   expect(lastToast()).toBeUndefined();
   await passes(60_000);
   expect(lastToast()).toBe(told);
+  expect(openPayments()).toEqual([]);
+});
+
+it.each([
+  ['comes back to the app', () => jest.mocked(onAppStateChange).mock.lastCall?.[0]('active')],
+  ['reads how it stands', readPayments],
+])('an old payment is asked about as soon as the player %s', async (_what, look) => {
+  verdicts = [unpaid('AUTHORIZING')];
+  await closeAndStartAgain(true);
+  await passes(24 * 60 * 60_000);
+  verdicts = [charged];
+  look();
+  await passes(0);
+  expect(lastToast()).toBe('Money Added: ₹500');
   expect(openPayments()).toEqual([]);
 });
 

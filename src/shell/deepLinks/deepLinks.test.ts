@@ -46,6 +46,7 @@ it.each([
   ['/dl/add-cash/packs', undefined],
   ['/dl/withdraw', undefined],
   ['/dl/helpCenter/withdrawals', undefined],
+  ['/dl/helpCenter/others', undefined],
   ['/dl/rewards', '@ROUTES/RewardsHistory'],
 ])('in the practice app, where no money moves, the path %s leads to %s', (path, route) => {
   expect(destinationOf(path, {})).toBeDefined();

@@ -28,6 +28,7 @@ const cashScreens: readonly string[] = [
   ROUTES.HelpCenter,
   ROUTES.HelpWithTxns,
   ROUTES.HelpWithRecentGames,
+  ROUTES.OtherIssues,
 ];
 
 /** Of all rewards it has the tickets. */
