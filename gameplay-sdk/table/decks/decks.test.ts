@@ -11,7 +11,7 @@ import { dispatchToStore } from '../../store/storeHolder';
 import { openTable, startStore } from '../../testing/store';
 import { tableFrame } from '../components/measureOnScreen';
 import { makeMyCardsObj } from '../hand/handLayout';
-import { keepHand, readHand } from '../hand/localHand';
+import { keepHand, readHand, toggleCard } from '../hand/localHand';
 import { pickCard } from '../moves/pickCard';
 import { useFlight } from './flights';
 import { TableDeck } from './TableDeck';
@@ -54,6 +54,28 @@ it('picks one card for several taps, on whichever deck, and lets it land in the 
 
   jest.advanceTimersByTime(200);
   expect(readHand(tableId).myCards.at(-1)).toEqual([...(hand[2] ?? []), '9d']);
+});
+
+it('keeps the cards selected that are tapped while the picked one is on its way', () => {
+  const tap = (code: string) => {
+    const card = readHand(tableId)
+      .myCardsObj.flat()
+      .find(({ value }) => value === code);
+    toggleCard(tableId, card?.key ?? '');
+  };
+  const selected = () =>
+    Object.values(readHand(tableId).myCardsProperties)
+      .filter((card) => card.selected)
+      .map(({ value }) => value);
+  tap('13d');
+  pickCard(tableId, PICK_CARD_SOURCE.close);
+  expect(selected()).toEqual([]);
+  tap('4c');
+  tap('4d');
+  picks[0]?.callback?.(null, given('9d'));
+  tap('4h');
+  jest.advanceTimersByTime(200);
+  expect(selected()).toEqual(['4c', '4d', '4h']);
 });
 
 it('tells why a pick was refused, and takes the next one at once', () => {

@@ -15,8 +15,7 @@ import { flyCard } from '../decks/flights';
 import { deckSpot } from '../decks/spots';
 import { TableDeck } from '../decks/TableDeck';
 import { getMyCardsObjWithPickedCardObj } from '../hand/cards';
-import { HandDeckCards } from '../hand/HandDeckCards';
-import { arrangeHand, readHand } from '../hand/localHand';
+import { arrangeHand, lowerCards, readHand } from '../hand/localHand';
 import { placeOfNextCard, toSpot } from '../hand/place';
 import { playTableSound } from '../sounds/AudioHelper';
 import { makeMove } from './makeMove';
@@ -41,13 +40,15 @@ export function pickCard(tableId: number, source: PickCardSource): boolean {
       bringToHand(tableId, source, reply.card);
     },
   );
-  if (isAsked) playTableSound(tableId, 'CardPick');
-  return isAsked;
+  if (!isAsked) return false;
+  // Cards that are tapped from now on stay selected when the new one comes.
+  lowerCards(tableId);
+  playTableSound(tableId, 'CardPick');
+  return true;
 }
 
 /** At the table that the player looks at, the card flies. From the closed deck it comes face down. */
 function bringToHand(tableId: number, source: PickCardSource, card: Card) {
-  HandDeckCards.getInstance().setSelectedCards(tableId, []);
   if (tableId !== getCurrentTableId()) return takeIntoHand(tableId, card);
   announce(cardName(card));
   const { open, close } = TableDeck.getInstance().getTableDeckCoordinates();
