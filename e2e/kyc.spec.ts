@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, button, tab } from './steps/screen';
+import { asha, button, tab, tapUntil } from './steps/screen';
 import { sendCard } from './steps/sendCard';
 import { confirmByCode } from './steps/withdrawing';
 
@@ -22,7 +22,7 @@ test('a player proves who they are, adds a UPI id and takes their winnings', asy
   const sandbox = await world.start('returning-player', { mobile: asha });
   await toWithdrawals(page);
   await button(page, 'Verify KYC Now').tap();
-  await button(page, 'Upload').tap();
+  await tapUntil(button(page, 'Upload'), button(page, 'Choose from gallery'));
   await sendCard(page, sandbox, 'pan-asha', { isAsked: true });
   await button(page, 'Confirm PAN Details').dblclick();
   await button(page, 'Add').tap();
@@ -40,7 +40,7 @@ test('a player proves who they are, adds a UPI id and takes their winnings', asy
 test('after two refused cards a player types what stands on the third', async ({ page, world }) => {
   const sandbox = await world.start('returning-player', { mobile: asha });
   await page.goto(`${sandbox.app}/dl/profile/kyc`);
-  await button(page, 'Upload').tap();
+  await tapUntil(button(page, 'Upload'), button(page, 'Choose from gallery'));
   for (const isAsked of [true, false]) {
     await sendCard(page, sandbox, 'pan-blurred', { isAsked });
     await expect(page.getByText(/^We could not read your card/)).toBeVisible();
