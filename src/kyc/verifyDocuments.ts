@@ -52,7 +52,7 @@ export const verifyBankAccount = (
       const recorded = findDocument('bank', bankAccountNumber)(...records);
       if (recorded) return recorded;
       // The record has one account; those for withdrawals stand in a list.
-      const { data } = await store.dispatch(getUserBanksList());
+      const { data } = await store.dispatch(getUserBanksList({ isQuiet: true }));
       return data.some(
         ({ accountNumber, kycStatus }) =>
           accountNumber === bankAccountNumber && isAccepted(kycStatus),

@@ -30,7 +30,13 @@ export const claimUserGift = (
   rewardCode: string,
   ecAmount: number,
   isKycVerified: boolean,
-) => post(CLAIM_USER_GIFT, '/user/gifts', { giftType, rewardCode, ecAmount, isKycVerified });
+) =>
+  post(
+    CLAIM_USER_GIFT,
+    '/user/gifts',
+    { giftType, rewardCode, ecAmount, isKycVerified },
+    { isQuiet: true },
+  );
 
 export const getFreeVariants = () =>
   apiCreator({
@@ -43,7 +49,7 @@ export const claimFreeVariants = (variant: unknown) =>
   post(CLAIM_FREE_VARIANTS, '/user/gifts/claimFreeVariant', { variant }, { isQuiet: true });
 
 export const claimUserRewards = (actionRewardId: string | number, isKycVerified: boolean) =>
-  post(CLAIM_USER_REWARDS, '/claimReward', { actionRewardId, isKycVerified });
+  post(CLAIM_USER_REWARDS, '/claimReward', { actionRewardId, isKycVerified }, { isQuiet: true });
 
 export const claimTokenizationReward = () =>
   apiCreator({

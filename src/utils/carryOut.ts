@@ -1,6 +1,6 @@
 import type { ApiError, ApiFailure, ApiResponse } from '@/core/api/types';
 import { Logger } from '@/core/logger';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { quietly } from '@/foundation/http/followRequest';
 import { askRecord, type Recorded, settle } from '@/foundation/http/settle';
 import { tellUnsettled } from './tellReason';
 
@@ -17,7 +17,7 @@ export interface Wish {
  * or nobody knows, the player has been told.
  */
 export async function carryOut({ request, isDone, explain }: Wish): Promise<boolean> {
-  const outcome = await withoutWordOfTheLine(() => settle(request(), isDone));
+  const outcome = await quietly(() => settle(request(), isDone));
   const refresh = () =>
     askRecord(async () => {
       await isDone();

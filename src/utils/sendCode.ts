@@ -1,7 +1,7 @@
 import { firstError, REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/core/api/firstError';
 import type { ApiFailure } from '@/core/api/types';
 import { ToastMessage } from '@/core/toast';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { quietly } from '@/foundation/http/followRequest';
 import ResourceController from '@/locale';
 
 /**
@@ -10,7 +10,7 @@ import ResourceController from '@/locale';
  */
 export async function sendCode(request: () => Promise<unknown>): Promise<ApiFailure | undefined> {
   try {
-    await withoutWordOfTheLine(request);
+    await quietly(request);
   } catch (caught) {
     const failure = caught as ApiFailure;
     if (firstError(failure)?.message !== REQUEST_TIMEOUT_ERROR_MESSAGE) return failure;

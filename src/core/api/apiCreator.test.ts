@@ -52,10 +52,11 @@ it.each([
 
 it('says nothing of a lost line to a player who has asked for nothing', async () => {
   request.mockRejectedValue(networkError);
-  const unasked = quietly(run).result;
+  const unasked = quietly(() => run().result.then(() => new Promise(() => {})));
+  await Promise.race([unasked, run().result]);
+  // That work still goes on, and silences nothing else.
   await run().result;
-  await unasked;
-  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(2);
 });
 
 it('tells the app when the server no longer knows the player', async () => {

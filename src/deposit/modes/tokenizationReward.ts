@@ -4,7 +4,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import type { ApiFailure } from '@/core/api/types';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { quietly } from '@/foundation/http/followRequest';
 import { refreshBalances } from '@/rewards/claimReward';
 import { claimTokenizationReward } from '@/rewards/rewardsApi';
 import { store } from '@/store';
@@ -56,7 +56,7 @@ export async function handleTokenizationReward({ isTokenised }: GatewayEvent): P
 async function claimLater(): Promise<void> {
   for (const minutes of [1, 2, 5, 10, 20]) {
     await sleep(minutes * MILLISEC_IN_A_MIN);
-    const reply = await withoutWordOfTheLine(() =>
+    const reply = await quietly(() =>
       store.dispatch(claimTokenizationReward()).catch((failure: ApiFailure) => failure),
     );
     if (!(reply instanceof Error)) return refreshBalances();

@@ -23,23 +23,14 @@ const isLostLine = (failure: ApiFailure): boolean =>
 let silences = 0;
 
 /**
- * For what leaves without the player having asked for it: they needn't hear that it got no answer. Counts
- * for what is sent at once, not after a wait.
+ * For what leaves without the player having asked for it, or is asked about again until its outcome is
+ * known: they needn't hear that it got no answer. Counts for what is sent at once, not after a wait, so
+ * that no other request of the app falls silent with it.
  */
 export function quietly<Result>(send: () => Result): Result {
   silences++;
   try {
     return send();
-  } finally {
-    silences--;
-  }
-}
-
-/** Requests sent while this work runs say nothing of a lost line: it ends in a word that says more. */
-export async function withoutWordOfTheLine<Result>(work: () => Promise<Result>): Promise<Result> {
-  silences++;
-  try {
-    return await work();
   } finally {
     silences--;
   }

@@ -1,5 +1,5 @@
 import { within } from '@/platform/within';
-import { withoutWordOfTheLine } from './followRequest';
+import { quietly } from './followRequest';
 import { SilentServerError } from './sendRequest';
 import type { ApiError, ApiFailure, ApiResponse } from './types';
 
@@ -26,17 +26,18 @@ const LATE_MS = 5000;
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function readUntilKnown(isDone: () => Promise<Recorded>): Promise<Recorded> {
+  const read = () => quietly(isDone).catch(() => undefined);
   for (const gap of GAPS_MS) {
-    const recorded = await isDone().catch(() => undefined);
+    const recorded = await read();
     if (recorded !== undefined) return recorded;
     await pause(gap);
   }
-  return isDone().catch(() => undefined);
+  return read();
 }
 
 /** Asks for the record again and again while the line is gone, but not for ever. */
 export const askRecord = (isDone: () => Promise<Recorded>): Promise<Recorded> =>
-  withoutWordOfTheLine(() => within(PATIENCE_MS, readUntilKnown(isDone), undefined));
+  within(PATIENCE_MS, readUntilKnown(isDone), undefined);
 
 /**
  * Finds out what became of a request that changes something. An answer that got lost is no failure:
@@ -72,7 +73,7 @@ export async function settleState<Data>(
 ): Promise<Settled<Data>> {
   const outcome = await settle(request, isReached);
   if (outcome.is !== 'refused') return outcome;
-  const wasReached = await withoutWordOfTheLine(isReached).catch(() => false);
+  const wasReached = await quietly(isReached).catch(() => false);
   return wasReached === true ? { is: 'done' } : outcome;
 }
 

@@ -8,7 +8,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError, refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { quietly } from '@/foundation/http/followRequest';
 import { type Recorded, settle } from '@/foundation/http/settle';
 import { serverNow } from '@/foundation/serverClock';
 import { addFileToForm } from '@/platform/files';
@@ -75,7 +75,7 @@ export function useSupportRequest(request: SupportRequest) {
     const selfServiceMenu = ISSUE_TO_SELF_SERVER_MENU[issueType];
     const ask = () =>
       dispatch(scheduleCallback({ isUserHvp, selfServiceMenu, language, ...formFields }));
-    const outcome = await withoutWordOfTheLine(() => settle(ask(), () => isCallAwaited(ask)));
+    const outcome = await quietly(() => settle(ask(), () => isCallAwaited(ask)));
     if (outcome.is === 'done') {
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: true });
       setCallbackSlot(slotFromNow(isUserHvp ? CALLBACK_WINDOW.short : CALLBACK_WINDOW.long));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { quietly } from '@/foundation/http/followRequest';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -30,7 +30,7 @@ export function FeedbackForm() {
   const [feedback, setFeedback] = useState('');
 
   const send = () =>
-    withoutWordOfTheLine(async () => {
+    quietly(async () => {
       try {
         const { status } = await dispatch(
           sendFeedback(feedback, UserInfo.getInstance().getUserId()),

@@ -6,6 +6,7 @@ import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError } from '@/core/api/firstError';
 import type { ApiError } from '@/core/api/types';
 import { ToastMessage } from '@/core/toast';
+import { quietly } from '@/foundation/http/followRequest';
 import { getUserKYC } from '@/kyc/kycApi';
 import { setVerifyKYCModalVisibility } from '@/kyc/promptActions';
 import { useResourceController } from '@/locale';
@@ -67,7 +68,7 @@ export function useDlcClaim({ isGametableQuest, onClaimed }: DlcClaimOptions) {
       isDone: async () => {
         // The programme takes a moment to learn of a claim.
         await sleep(GET_DLC_TIME_DELAY);
-        const { data } = await dispatch(getUserDLCQuest());
+        const { data } = await quietly(() => dispatch(getUserDLCQuest()));
         const action = findAction(data[0]?.actionRewardsData, reward.rewardId);
         return action && action.status === DLC_TASK_STATUS.CLAIMED;
       },

@@ -5,7 +5,7 @@ import {
 } from '@/constants/rewards';
 import type { ApiResponse } from '@/core/api/types';
 import { Logger } from '@/core/logger';
-import { withoutWordOfTheLine } from '@/foundation/http/followRequest';
+import { quietly } from '@/foundation/http/followRequest';
 import { type Recorded, settle } from '@/foundation/http/settle';
 import { lookUp } from '@/foundation/lookUp';
 import { store } from '@/store';
@@ -82,7 +82,7 @@ export async function askForPrize(
       throw failure;
     }
   };
-  const outcome = await withoutWordOfTheLine(() =>
+  const outcome = await quietly(() =>
     settle(
       read(ask).then((data) => ({ data })),
       lookAgain,
