@@ -1,3 +1,5 @@
+import { namesOf } from '@/foundation/namesOf';
+
 /** The `mode` of an order. */
 export const PAYMENT_MODES_MAP = {
   creditCards: 1,
@@ -14,35 +16,13 @@ export const PAYMENT_MODES_MAP = {
   phonePeQCLite: 12,
 } as const;
 
-export const PAYMENT_MODES = {
-  creditCards: 'creditCards',
-  debitCards: 'debitCards',
-  netBanking: 'netBanking',
-  paytm: 'paytm',
-  wallet: 'wallet',
-  mobikwik: 'mobikwik',
-  upiCollect: 'upiCollect',
-  paytmWallet: 'paytmWallet',
-  upiIntent: 'upiIntent',
-  amazonPay: 'amazonPay',
-  miPay: 'miPay',
-  phonePeQCLite: 'phonePeQCLite',
-} as const;
+type Modes = typeof PAYMENT_MODES_MAP;
 
-export const PAYMENT_MODES_REVERSE_MAP = {
-  [PAYMENT_MODES_MAP.creditCards]: PAYMENT_MODES.creditCards,
-  [PAYMENT_MODES_MAP.debitCards]: PAYMENT_MODES.debitCards,
-  [PAYMENT_MODES_MAP.netBanking]: PAYMENT_MODES.netBanking,
-  [PAYMENT_MODES_MAP.paytm]: PAYMENT_MODES.paytm,
-  [PAYMENT_MODES_MAP.wallet]: PAYMENT_MODES.wallet,
-  [PAYMENT_MODES_MAP.mobikwik]: PAYMENT_MODES.mobikwik,
-  [PAYMENT_MODES_MAP.upiCollect]: PAYMENT_MODES.upiCollect,
-  [PAYMENT_MODES_MAP.paytmWallet]: PAYMENT_MODES.paytmWallet,
-  [PAYMENT_MODES_MAP.upiIntent]: PAYMENT_MODES.upiIntent,
-  [PAYMENT_MODES_MAP.amazonPay]: PAYMENT_MODES.amazonPay,
-  [PAYMENT_MODES_MAP.miPay]: PAYMENT_MODES.miPay,
-  [PAYMENT_MODES_MAP.phonePeQCLite]: PAYMENT_MODES.phonePeQCLite,
-} as const;
+export const PAYMENT_MODES = namesOf(Object.keys(PAYMENT_MODES_MAP) as (keyof Modes)[]);
+
+export const PAYMENT_MODES_REVERSE_MAP = Object.fromEntries(
+  Object.entries(PAYMENT_MODES_MAP).map(([name, mode]) => [mode, name]),
+) as { readonly [Name in keyof Modes as Modes[Name]]: Name };
 
 export const JUSPAY_TXN_TYPES = {
   CARD_TXN: 'cardTxn',

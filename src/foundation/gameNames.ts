@@ -1,4 +1,4 @@
-/** Players and analytics never see a table's real id. */
+/** What players read as a table's id. */
 export const getMaskedGameId = (id: number | string): number => Number(id) * 2;
 
 export const getMaskedTournamentId = getMaskedGameId;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -45,11 +45,22 @@ export function Controls() {
   );
 }
 
-const AREAS: readonly { moves: readonly Move[]; side: ViewStyle['justifyContent'] }[] = [
-  { moves: ['finish', 'declare', 'drop', 'autoDrop'], side: 'flex-start' },
-  { moves: ['discard', 'group'], side: 'center' },
-  { moves: ['sort', 'switchTable', 'startGame', 'invite'], side: 'flex-end' },
-];
+const SIDES = ['flex-start', 'center', 'flex-end'] as const;
+
+/** Where each move stands; those of one side in this order. */
+const SIDE_OF: Record<Move, (typeof SIDES)[number]> = {
+  finish: 'flex-start',
+  declare: 'flex-start',
+  drop: 'flex-start',
+  autoDrop: 'flex-start',
+  discard: 'center',
+  group: 'center',
+  sort: 'flex-end',
+  switchTable: 'flex-end',
+  startGame: 'flex-end',
+  invite: 'flex-end',
+};
+const MOVES = Object.keys(SIDE_OF) as Move[];
 
 function Moves({ tableId }: { tableId: number }) {
   const selectedCount = useSelectedCount(tableId);
@@ -65,13 +76,13 @@ function Moves({ tableId }: { tableId: number }) {
     <>
       <View style={styles.ownSeat} />
       <View style={styles.moves}>
-        {AREAS.map(({ moves, side }) => (
+        {SIDES.map((side) => (
           <View key={side} style={[styles.area, { justifyContent: side }]}>
-            {moves
-              .filter((move) => allowed.includes(move))
-              .map((move) => (
+            {MOVES.filter((move) => SIDE_OF[move] === side && allowed.includes(move)).map(
+              (move) => (
                 <MoveButton key={move} move={move} onPress={() => press(move, tableId, ask)} />
-              ))}
+              ),
+            )}
           </View>
         ))}
       </View>

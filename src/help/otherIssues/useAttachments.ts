@@ -4,9 +4,7 @@ import { UPLOAD_METHODS } from '@/constants/kyc';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import { mayUse, useWayPresses, type Way, whyNothing } from '@/kyc/pictureWays';
-import { underLoader } from '@/utils/underLoader';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
-import { lightenPicture } from './lightenPicture';
 
 const MOST_FILES = 4;
 /** Cameras name their photos by long numbers, of which the end tells them apart. */
@@ -28,10 +26,9 @@ export function useAttachments() {
       const file = await way.pick();
       // Whatever a file is called is the player's own matter.
       Logger.write('A file was attached', LOG_CONTEXT, { type: file.type, size: file.size });
-      const lighter = await underLoader(() => lightenPicture(file));
       const isPhoto = way.method === UPLOAD_METHODS.gallery;
       const name = isPhoto ? file.name.slice(-PHOTO_NAME_LENGTH) : file.name;
-      setAttachments((held) => [...held, { ...lighter, name }]);
+      setAttachments((held) => [...held, { ...file, name }]);
     } catch (failure) {
       Logger.write('File Manager launch failed', LOG_CONTEXT, failure);
       tell(whyNothing(way, failure));

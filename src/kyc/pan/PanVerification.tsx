@@ -12,7 +12,7 @@ import { PanDetailsBox } from './PanDetailsBox';
 import { PanDetailsForm } from './PanDetailsForm';
 import { PanFailure } from './PanFailure';
 import { PanPicture } from './PanPicture';
-import type { PanDetails } from './panDetails';
+import { nothingRead } from './panDetails';
 import { usePanVerification } from './usePanVerification';
 
 const textKeys = {
@@ -29,8 +29,6 @@ const textKeys = {
   panWarning: 'KYC.Text.PanForm.PanNoAsPerPan',
   dobWarning: 'KYC.Text.PanForm.DOBAsPerPan',
 } as const;
-
-const nothingRead: PanDetails = { panNumber: '', name: '', dob: '' };
 
 /** Where the picture of a PAN card becomes a submitted PAN. */
 export function PanVerification() {

@@ -11,6 +11,8 @@ export interface PanDetails {
   dob: string;
 }
 
+export const nothingRead: PanDetails = { panNumber: '', name: '', dob: '' };
+
 /** A card that was read, though the server does not take it as it is. */
 type CardObjection = NonNullable<ExtractedDocument['errorDetails']>;
 
@@ -26,7 +28,7 @@ export const toReadCard = (read: ExtractedDocument): ReadCard => ({
 });
 
 export const isSameDetails = (a: PanDetails, b: PanDetails): boolean =>
-  a.panNumber === b.panNumber && a.name === b.name && a.dob === b.dob;
+  (Object.keys(nothingRead) as (keyof PanDetails)[]).every((field) => a[field] === b[field]);
 
 /** Whether the details can be those of a player; the server compares them with the card. */
 export function arePanDetailsComplete({ panNumber, name, dob }: PanDetails): boolean {
