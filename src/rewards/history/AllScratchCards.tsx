@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { ROUTES } from '@/constants/routes';
 import { tellMixPanel } from '@/core/analytics';
@@ -39,19 +39,12 @@ function useScratchCards() {
   const active = useAppSelector((state) => state.scratchCardsActiveReducer);
   const upcoming = useAppSelector((state) => state.scratchCardsUpcomingReducer);
   const claimed = useAppSelector((state) => state.scratchCardsClaimedReducer);
-  const cards = useMemo(
-    () =>
-      arrangeRewardsInOrder([
-        ...(active.variableRewardsActiveData.variableRewards ?? []).filter(isListed),
-        ...(upcoming.variableRewardsUpcomingData.variableRewards ?? []),
-        ...(claimed.variableRewardsClaimedData.variableRewards ?? []),
-      ]),
-    [
-      active.variableRewardsActiveData,
-      upcoming.variableRewardsUpcomingData,
-      claimed.variableRewardsClaimedData,
-    ],
-  );
+  // Anew each time: a card that has just been decided is open no more, before the next list says so.
+  const cards = arrangeRewardsInOrder([
+    ...(active.variableRewardsActiveData.variableRewards ?? []).filter(isListed),
+    ...(upcoming.variableRewardsUpcomingData.variableRewards ?? []),
+    ...(claimed.variableRewardsClaimedData.variableRewards ?? []),
+  ]);
   const isLoading =
     active.variableRewardsActiveLoading ||
     upcoming.variableRewardsUpcomingLoading ||

@@ -1,5 +1,5 @@
 import { addRupees } from '@money';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import {
   SURPRISE_REWARD_TYPE,
   VARIABLE_REWARD_STATE,
@@ -40,12 +40,11 @@ function useSpins() {
   const claimed = useAppSelector((state) => state.spinTheWheelClaimedReducer);
   const { variableRewards: open, rewardPool = noPool } = active.variableRewardsActiveData;
   const { variableRewards: taken } = claimed.variableRewardsClaimedData;
-  const spins = useMemo(() => {
-    const isWhole = ({ configId }: VariableReward) =>
-      rewardPool[configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE;
-    const playable = (open ?? []).filter((spin) => canStillBeOpened(spin) && isWhole(spin));
-    return arrangeRewardsInOrder([...playable, ...(taken ?? [])]);
-  }, [open, taken, rewardPool]);
+  const isWhole = ({ configId }: VariableReward) =>
+    rewardPool[configId]?.length === VARIABLE_REWARDS_DEFAULT.REWARD_POOL_SIZE;
+  // Anew each time: a spin that has just been taken is open no more, before the next list says so.
+  const playable = (open ?? []).filter((spin) => canStillBeOpened(spin) && isWhole(spin));
+  const spins = arrangeRewardsInOrder([...playable, ...(taken ?? [])]);
   const isLoading = active.variableRewardsActiveLoading || claimed.variableRewardsClaimedLoading;
   const hasFailed = !!active.variableRewardsActiveErrors || !!claimed.variableRewardsClaimedErrors;
   return { spins, rewardPool, isLoading, hasFailed, areClaimedKnown: !!taken };

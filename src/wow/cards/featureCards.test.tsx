@@ -147,7 +147,6 @@ const scratchCard = (hours: number) => ({
   scratchCard: {
     allocationId: 3,
     configId: 1,
-    state: 1,
     allocationType: 1,
     expiresAt: fromNow(hours),
   },

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { THREAD_DELAY } from '@/constants/timing';
 import { useResourceController } from '@/locale';
 import { LOCATION_OCCASIONS, type LocationOccasion } from '@/location/occasions';
@@ -58,7 +59,11 @@ function SurpriseCard({
   const [isOpen, setIsOpen] = useState(false);
 
   const end = Date.parse(surprise?.expiresAt ?? '');
-  const isReady = isLive && !!surprise && canStillBeOpened(surprise);
+  // The event names only what can be opened, and need not say so; without any it sends an empty record.
+  const isReady =
+    isLive &&
+    surprise?.allocationId !== undefined &&
+    canStillBeOpened({ ...surprise, state: surprise.state ?? VARIABLE_REWARD_STATE.ACTIVE });
   const open = () =>
     passLocationGate(occasion, async () => {
       setOpened(surprise);
