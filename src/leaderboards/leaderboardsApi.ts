@@ -6,7 +6,7 @@ import {
 } from '@/core/actionTypes';
 import { apiCreator, promiseCreator, withCatch } from '@/core/api/apiCreator';
 
-const manners = { retry: true, timeout: 20_000, extraParams: withCatch } as const;
+const manners = { retry: true, extraParams: withCatch } as const;
 
 export const getGameplayLeaderBoard = () =>
   apiCreator({

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SupportLine } from '@/components/SupportLine';
+import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { SIZES } from '@/ui/theme';
@@ -9,6 +10,8 @@ import { DetailsSheet } from '../details/DetailsSheet';
 import { LeaderboardCardDetails } from '../details/LeaderboardCardDetails';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';
+
+const textKeys = { unnamed: 'GameplayLB.Text.Leaderboard' } as const;
 
 /** What a link to the lobby may ask for. */
 export interface LeaderboardLink {
@@ -26,6 +29,7 @@ interface BoardListProps {
 
 /** Boards, each with its details a tap away. */
 export function BoardList({ boards, heading, children, link, handleAddTable }: BoardListProps) {
+  const texts = useResourceController(textKeys);
   const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const [openId, setOpenId] = useState(0);
   useEffect(() => {
@@ -38,7 +42,7 @@ export function BoardList({ boards, heading, children, link, handleAddTable }: B
   if (open && isOnGameTable) {
     return (
       <View style={styles.list}>
-        <SheetHeading text={open.parentLeaderboard.name} onClose={close} />
+        <SheetHeading text={open.parentLeaderboard.name || texts.unnamed} onClose={close} />
         <LeaderboardCardDetails
           leaderboard={open}
           closeCardDetails={close}

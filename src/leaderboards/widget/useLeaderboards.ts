@@ -10,7 +10,7 @@ export const refreshLeaderboards = (): void => {
   store.dispatch(getGameplayLeaderBoard()).catch(noop);
 };
 
-/** Whoever was told of a failure at the start decides about the next try. */
+/** Whoever was told of a failure at the start decides about the next try, or comes back to the app. */
 function refreshUnlessFailed(): void {
   const { gamePlayLeaderboards, gamePlayLeaderboardError } =
     store.getState().gamePlayLeaderboardReducer;
@@ -25,7 +25,11 @@ export function useLeaderboards(isShown: boolean) {
   useEffect(() => {
     if (!isShown) return undefined;
     refreshLeaderboards();
-    return repeatInFront(refreshUnlessFailed, GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL);
+    return repeatInFront(
+      refreshUnlessFailed,
+      GAMEPLAY_LEADERBOARDS_REFRESH_INTERVAL,
+      refreshLeaderboards,
+    );
   }, [isShown]);
   const boards = useMemo(() => groups && getStructuredLeaderboards(groups), [groups]);
   return { boards, hasFailed: !groups && !!error };
