@@ -8,6 +8,7 @@ jest.mock('@/sdk-host/featureGates', () => ({ isPrivateTableEnabled: async () =>
 
 it.each([
   [1, ROUTES.Packs, {}],
+  [4, ROUTES.Lobby, { currentLobbyTab: 2 }],
   [5, ROUTES.Lobby, { currentLobbyTab: 0, currentGamesTab: 1 }],
   [10, ROUTES.Lobby, { currentLobbyTab: 4 }],
   [16, ROUTES.KYC, {}],

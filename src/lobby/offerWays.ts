@@ -66,6 +66,8 @@ const { games, wallet, earnMoney, referral, support } = LOBBY_TAB_INDEXES;
 const ways: Partial<Record<number, () => unknown>> = {
   [WIDGET_PROMOTIONS.referralOffer]: () => openLobbyTab(referral),
   3: () => openLobbyTab(earnMoney),
+  // The page of an offer's terms is empty without the offer.
+  4: () => openLobbyTab(earnMoney),
   5: () => openGamesTab(GAMES_TAB_INDEXES.tournament),
   8: () => openLobbyTab(wallet),
   10: () => openLobbyTab(support),
