@@ -7,7 +7,6 @@ import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
 import { hasRoomService } from '@/platform/roomService';
 import { getAppConfigFromStore } from '@/store/selectors';
-import { noop } from '@/utils/callbacks';
 import type { Loadable } from '@/utils/loadable';
 import { useAnswer } from '@/utils/useAnswer';
 import { SOLibraryController } from './SOLibraryController';
@@ -25,41 +24,45 @@ type DeviceKind = keyof typeof deviceFacts;
 const deviceKinds = Object.keys(deviceFacts) as DeviceKind[];
 
 /**
- * These files can switch a feature off for some players or devices, never on. Each is fetched once; a
- * failure makes the next question try again.
+ * These files can switch a feature off for some players or devices, never on. One that was fetched ahead
+ * answers the next question, and every later one has it fetched anew.
  */
-function enablementFile<Data>(path: string): () => Promise<Data> {
-  let file: Promise<Data> | undefined;
+function enablementFile<Data>(path: string) {
+  let ahead: Promise<Data> | undefined;
   const read = async () => {
-    try {
-      const request = { baseURL: buildConfig.hosts.static, url: path, retry: true };
-      return (await httpRequest<Data>(request)).data;
-    } catch (error) {
-      file = undefined;
-      throw error;
-    }
+    const request = { baseURL: buildConfig.hosts.static, url: path, retry: true };
+    return (await httpRequest<Data>(request)).data;
   };
-  return () => {
-    file ??= read();
-    return file;
+  return {
+    fetchAhead() {
+      ahead = read();
+      ahead.catch(() => {
+        ahead = undefined;
+      });
+    },
+    read() {
+      const file = ahead ?? read();
+      ahead = undefined;
+      return file;
+    },
   };
 }
 
-const getPrivateTableEnablementConfig = enablementFile<{ restrictedUserIds: number[] }>(
+const privateTableFile = enablementFile<{ restrictedUserIds: number[] }>(
   '/app/private-tables/private-table-enablement.json',
 );
-const getAudioVideoEnablementConfig = enablementFile<
-  Record<DeviceKind, unknown[]> & { userIds: number[] }
->('/app/private-tables/audio-video-enablement.json');
-const getCalendarEnablementConfig = enablementFile<
+const audioVideoFile = enablementFile<Record<DeviceKind, unknown[]> & { userIds: number[] }>(
+  '/app/private-tables/audio-video-enablement.json',
+);
+const calendarFile = enablementFile<
   Partial<Record<DeviceKind | 'restrictedUserIds', Record<string, boolean>>>
 >('/app/calendar/calendar-enablement.json');
 
 /** For a start that does not know its player yet, and will ask the questions below soon. */
 export function fetchEnablementFiles(): void {
-  getPrivateTableEnablementConfig().catch(noop);
-  getCalendarEnablementConfig().catch(noop);
-  if (hasRoomService) getAudioVideoEnablementConfig().catch(noop);
+  privateTableFile.fetchAhead();
+  calendarFile.fetchAhead();
+  if (hasRoomService) audioVideoFile.fetchAhead();
 }
 
 const myUserId = () => UserInfo.getInstance().getUserId();
@@ -82,7 +85,7 @@ export const isPrivateTableEnabled = once(async () => {
   await untilKnown(threshold);
   if (!isBundleAtLeast(threshold)) return false;
   try {
-    const { restrictedUserIds } = await getPrivateTableEnablementConfig();
+    const { restrictedUserIds } = await privateTableFile.read();
     return !restrictedUserIds.includes(myUserId());
   } catch (error) {
     Logger.write('isPrivateTableEnabled', error);
@@ -97,7 +100,7 @@ export const useIsPrivateTableEnabled = (): [boolean] => [
 
 async function mayHaveAudioVideo(): Promise<boolean> {
   try {
-    const blocked = await getAudioVideoEnablementConfig();
+    const blocked = await audioVideoFile.read();
     const device = await DeviceData.getInstance().getDeviceInformation();
     return (
       !blocked.userIds.includes(myUserId()) &&
@@ -123,7 +126,7 @@ export async function isAudioVideoEnabled(): Promise<boolean> {
 
 export const isCalendarFunctionalityEnabled = once(async () => {
   try {
-    const { restrictedUserIds, ...blocked } = await getCalendarEnablementConfig();
+    const { restrictedUserIds, ...blocked } = await calendarFile.read();
     const device = await DeviceData.getInstance().getDeviceInformation();
     return (
       !lookUp(restrictedUserIds ?? {}, myUserId()) &&

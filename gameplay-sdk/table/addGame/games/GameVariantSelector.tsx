@@ -3,6 +3,7 @@ import { GAMES_TAB_CHANGE_MODE, sdkAnalyticsEvents } from '../../../foundation/a
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { Text } from '../../../foundation/components/Text';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { THEME } from '../../../foundation/theme';
 import { AVAILABLE_GAME_VARIANTS } from '../../../lobby/rapidGames';
 import { isDeals } from '../../../lobby/stakes';
 import type { Game } from '../../../lobby/useGameChoice';
@@ -31,6 +32,7 @@ export function GameVariantSelector({ game, players }: GameVariantSelectorProps)
       Text={Text}
       counts={game.playerCounts}
       chosen={players}
+      chosenColor={THEME.lobby.buttons.variant_selector_toggle}
       words={{
         players: sdkLocale.get('Global.Text.Players'),
         decks: sdkLocale.get(`Global.Text.DeckSize${hasOneDeck ? 1 : 2}`),

@@ -9,13 +9,21 @@ interface PlayersSwitchProps {
   Text: Typeface;
   counts: readonly string[];
   chosen: string;
+  chosenColor?: string;
   words: { players: string; decks: string };
   /** There are two sizes at most, so a touch anywhere on the switch means the other one. */
   onToggle: () => void;
 }
 
 /** How many players a table seats. */
-export const PlayersSwitch = ({ Text, counts, chosen, words, onToggle }: PlayersSwitchProps) => (
+export const PlayersSwitch = ({
+  Text,
+  counts,
+  chosen,
+  chosenColor = PALETTE.warning4,
+  words,
+  onToggle,
+}: PlayersSwitchProps) => (
   <View style={styles.row}>
     {counts.length > 1 ? (
       <View accessibilityRole="radiogroup" style={styles.pill}>
@@ -29,7 +37,7 @@ export const PlayersSwitch = ({ Text, counts, chosen, words, onToggle }: Players
               aria-checked={isChosen}
               hitSlop={{ top: SIZES.s_8, bottom: SIZES.s_8 }}
               onPress={onToggle}
-              style={[styles.count, isChosen && styles.chosen]}
+              style={[styles.count, isChosen && { backgroundColor: chosenColor }]}
             >
               <Text weight="bold" style={[styles.number, isChosen && styles.chosenNumber]}>
                 {count}
@@ -71,7 +79,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: SIZES.s_12,
   },
-  chosen: { backgroundColor: PALETTE.warning4 },
   number: { color: paleWhite, fontSize: SIZES.s_14, lineHeight: SIZES.s_18 },
   chosenNumber: { color: PALETTE.support3 },
   words: { flexShrink: 1 },
