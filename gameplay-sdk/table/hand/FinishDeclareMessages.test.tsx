@@ -9,13 +9,14 @@ import { FinishDeclareMessages } from './FinishDeclareMessages';
 
 jest.mock('../connection/useLine');
 
-it.each<[UserStatus, string]>([
-  ['playing', GamePlayMessages.declarationSubHeading],
-  ['Dropped', GamePlayMessages.waitingForDeclaration],
-])('tells a player who is %s what there is to do once somebody has declared', (state, text) => {
+it.each<[UserStatus, 'declare' | 'settlement', string]>([
+  ['playing', 'declare', GamePlayMessages.declarationSubHeading],
+  ['Dropped', 'declare', GamePlayMessages.waitingForDeclaration],
+  ['playing', 'settlement', GamePlayMessages.waitingForDeclaration],
+])('tells a player who is %s what to do or wait for at %s', (state, currentState, text) => {
   jest.mocked(useLine).mockReturnValue('good');
   const store = startStore();
-  openTable({ currentState: 'declare', common: { tableId: 7 } });
+  openTable({ currentState, common: { tableId: 7 } });
   setPlayerMeAndRestPlayers(7, [{ id: 1, state }, []]);
   render(
     <Provider store={store}>

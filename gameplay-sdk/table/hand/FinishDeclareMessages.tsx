@@ -34,7 +34,7 @@ export function FinishDeclareMessages() {
   const state = useCurrentTable((table) => table.currentState);
   const scores = useCurrentTable((table) => table.settlement.orderedScoreList);
   const hasScores = scores.length > 0;
-  const isWaiting = useCurrentTable((table) => !hasEveryoneDeclared(table));
+  const isWaiting = useCurrentTable((table) => !hasEveryoneDeclared(table)) || !hasScores;
   const [me] = useCurrentSeats();
   const isFinisher = useCurrentTable(
     ({ finish }) => finish.userId === UserInfo.getInstance().userId,

@@ -96,7 +96,8 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
   const gameType = isPracticeGame ? GAME_TYPE.practice : GAME_TYPE.cash;
   const mayPlay = await validateLocation(
     { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame },
-    (refusal) => explainRefusal(refusal, !isPracticeGame),
+    // The table that the player has just left still takes their eyes.
+    (refusal) => explainRefusal(refusal, !isPracticeGame, TOAST_DURATIONS.EXTRA_LONG),
   ).finally(uncover);
   if (!mayPlay) return;
   const stayWhereAwaited = holdScreen();

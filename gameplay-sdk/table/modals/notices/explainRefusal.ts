@@ -46,7 +46,11 @@ export function reasonOf(refusal: RefusalReply): string | undefined {
 }
 
 /** Tells the player at a table why they get no seat at another. */
-export function explainRefusal(refusal: RefusalReply, isCashGame: boolean) {
+export function explainRefusal(
+  refusal: RefusalReply,
+  isCashGame: boolean,
+  duration: number = TOAST_DURATIONS.LONG,
+) {
   const { code, message } = readRefusal(refusal);
   if (Number(code) === CODES.userBlockedDueToKYC) {
     return setVerifyKYCModalVisibility(true, sdkLocale.get('Global.Text.VerifyKYCToPlayGame'));
@@ -57,7 +61,7 @@ export function explainRefusal(refusal: RefusalReply, isCashGame: boolean) {
   }
   // A server that gives a code has decided: it says itself what is wrong.
   const unknown = (code && message) || sdkLocale.get(tryAgain);
-  showToast(reasonOf(refusal) ?? unknown, TOAST_DURATIONS.LONG);
+  showToast(reasonOf(refusal) ?? unknown, duration);
 }
 
 /** Another device may have spent it: the balance on screen is old. */

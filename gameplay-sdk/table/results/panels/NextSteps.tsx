@@ -12,7 +12,7 @@ import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { useCurrentTable, useIsTournament } from '../../../store/hooks';
 import { getCurrentTableCommonDetails } from '../../../store/selectors/tables';
 import { showAddTableModal } from '../../addGame/addTable';
-import { setCurrentGameType } from '../../addGame/gameRoomLobbyActions';
+import { setCurrentGameType, setCurrentGameVariant } from '../../addGame/gameRoomLobbyActions';
 import { hitSlops } from '../../components/hitSlops';
 import { setPracticeAppModalProperties } from '../../modals/notices/notices';
 import type { Outcome } from '../outcome';
@@ -33,6 +33,7 @@ async function handleAddTable() {
   if (list) {
     await GamesController.setGameTypeVariantInAsyncStorage(list, `${maxPlayers}`);
     setCurrentGameType(getNormalisedGameType(list));
+    setCurrentGameVariant(`${maxPlayers}`);
   }
   showAddTableModal();
 }
