@@ -95,7 +95,10 @@ export function DlcCard({
   const texts = useResourceController(textKeys);
   const { programme, isNewcomer, newcomerOffer, isAnswered } = useProgramme(isOpen);
   const [areTermsOpen, setAreTermsOpen] = useState(false);
-  if (!programme && !isNewcomer) return isAnswered ? null : <Coming />;
+  if (!programme && !isNewcomer) {
+    // At a table there is no room to keep: it would hide the missions.
+    return isAnswered || isGametableQuest ? null : <Coming />;
+  }
   const openTerms = () => {
     const { DlcCardClicked } = ANALYTIC_EVENTS.CleverTap;
     tellCleverTap(DlcCardClicked, { action: programme?.id });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { useResourceController } from '@/locale';
 import { store, useAppDispatch, useAppSelector } from '@/store';
@@ -17,6 +18,7 @@ import { type CurrentTableDetails, getVisibleQuests } from './questHelpers';
 import { rewardLine } from './questReward';
 import { refreshTableQuests } from './table/refreshTableQuests';
 import { tableDetailsOf } from './table/tableDetails';
+import { useHasDailyRewards } from './table/useMissionCount';
 import type { TableWays } from './taskWays';
 
 const textKeys = { heading: 'Quest.Text.QuestTitle' } as const;
@@ -34,6 +36,8 @@ export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsP
   const [currentTableDetails] = useState(() =>
     tableDetailsOf(store.getState().joinedGamesReducer.joinedGames, currentTableId),
   );
+  // When the daily rewards arrive, the missions move under the player's thumb.
+  const isPushedDown = useHasDailyRewards();
   const [claimed, setClaimed] = useState<DailyReward>();
   const isTestUser = useIsTestUser();
   const sayLast = useLastWord();
@@ -57,7 +61,12 @@ export function GamePlayQuests({ currentTableId, ...tableWays }: GamePlayQuestsP
       ) : (
         <>
           {hasDailyRewards ? <Dlc {...table} onClaimPress={congratulate} /> : null}
-          {hasQuests ? <Quests {...table} /> : null}
+          {hasQuests ? (
+            <View style={styles.missions}>
+              <Quests {...table} />
+              <HastyTapShield key={`${isPushedDown}`} />
+            </View>
+          ) : null}
         </>
       )}
     </ScrollView>
@@ -88,5 +97,6 @@ function Quests(table: QuestsProps) {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_12, padding: SIZES.s_12 },
+  missions: { gap: SIZES.s_12 },
   heading: { color: COLORS.white, fontSize: SIZES.s_16, textTransform: 'uppercase' },
 });

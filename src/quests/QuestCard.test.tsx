@@ -95,14 +95,15 @@ test('a game table does what it can itself, and is left for the rest', async () 
     onAddCashCTAPress,
     currentTableDetails: { currentGameInfo: { tournamentId: 1 }, isPracticeGame: false },
   };
-  for (const link of [13, 1, 10]) {
-    const { unmount } = show(questIn(3, { cta: { text: 'Go', link } }), table);
+  const rupees = { ...questIn(3).progress, value: 200, total: 500 };
+  for (const [link, more] of [[13], [1], [1, { progress: rupees }], [10]] as const) {
+    const { unmount } = show(questIn(3, { cta: { text: 'Go', link }, ...more }), table);
     await act(async () => fireEvent.press(screen.getByText('Go')));
     unmount();
   }
   expect(handleAddTable).toHaveBeenCalledTimes(1);
-  // What the quest still lacks is what the deposit begins with.
-  expect(onAddCashCTAPress.mock.calls).toEqual([[3]]);
+  // A deposit begins with what the quest still lacks, unless that is a number of deposits.
+  expect(onAddCashCTAPress.mock.calls).toEqual([[undefined], [300]]);
   expect(left).toEqual(['@ROUTES/KYC']);
   stop();
 });

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
 import { QUEST_STATUS } from '@/constants/quests';
+import { readRemoteNumber } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -58,7 +59,9 @@ export function QuestCard({
   const goToTask = () => {
     const table = isGametableQuest ? { handleAddTable, onAddCashCTAPress } : undefined;
     const way = lookUp(questWays(KYC_PAGE_SOURCE.quest, table), cta.link);
-    way?.(progress?.total - progress?.value);
+    // Some quests count deposits: a total that cannot be paid in is no sum.
+    const isSum = progress?.total >= readRemoteNumber('add_cash_min_amount');
+    way?.(isSum ? progress.total - progress.value : undefined);
   };
   const frame = {
     onLayout: (event: LayoutChangeEvent) => onLayout(event, questId),

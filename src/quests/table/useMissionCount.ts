@@ -21,7 +21,8 @@ export function useMissionCount(tableId: number): number {
   return cashQuestCount + (isPracticeGame ? practiceQuestCount : 0) + dailyRewards;
 }
 
-function useHasDailyRewards(): boolean {
+/** Whether a table offers the player daily rewards, as far as is known by now. */
+export function useHasDailyRewards(): boolean {
   const [isOffered] = useState(
     () => readRemoteBoolean('enable_dlc') && readRemoteBoolean('show_dlc_in_gameplay'),
   );
