@@ -5,14 +5,19 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { ContactLink } from './ContactLink';
 
 const textKeys = {
-  callUs: 'Global.CallUs',
   mobile: 'Global.Support.Mobile',
   email: 'Global.Support.Email',
 } as const;
 
+interface SupportLineProps {
+  joint?: string;
+  /** The key of the text above the number and the address. */
+  callUs?: string;
+}
+
 /** How to reach support, at the end of a list. */
-export function SupportLine({ joint = ', ' }: { joint?: string }) {
-  const texts = useResourceController(textKeys);
+export function SupportLine({ joint = ', ', callUs = 'Global.CallUs' }: SupportLineProps) {
+  const texts = useResourceController({ ...textKeys, callUs });
   return (
     <View style={styles.support}>
       <Text style={styles.callUs}>{texts.callUs}</Text>

@@ -12,7 +12,8 @@ import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
 
 const textKeys = {
-  scratchCards: 'ScratchCards.Text.ScratchCards',
+  Wallet: 'ScratchCards.Text.ScratchCards',
+  'Earn Money': 'VariableRewards.Text.ScratchCard',
   spins: 'VariableRewards.Text.SpinTheWheel',
 } as const;
 
@@ -56,7 +57,7 @@ export function Surprises({
     >
       <Tile
         image={rewardImages.surprisesScratchCards}
-        label={texts.scratchCards}
+        label={texts[fromScreen]}
         count={scratchCards}
         openCount={open?.scratchCards}
         onPress={() => openHistory(ROUTES.ScratchCardsHistory, reported.scratchCards)}

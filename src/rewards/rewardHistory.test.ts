@@ -71,4 +71,5 @@ it('rewards are shown from a month before the last one ends', () => {
   const tickets = [{ expiryDate: future }, { expiryDate: new Date(2027, 0, 31).toISOString() }];
   expect(getOldestTicketRewardDate(tickets)).toBe('01 Jan 2027');
   expect(getOldestTicketRewardDate([])).toBe('');
+  expect(getOldestTicketRewardDate([{ expiryDate: '' }])).toMatch(/^\d\d \w{3} \d{4}$/);
 });

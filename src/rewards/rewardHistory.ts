@@ -129,9 +129,11 @@ export const sortedTicketsArray = <T extends Ticket>(
 const aMonthBefore = (milliseconds: number): string =>
   modifyToFormat(milliseconds - DAYS_IN_MONTH * MILLISEC_IN_A_DAY, dateFormats.DDMMMYYYY);
 
-const aMonthBeforeLast = (expiries: string[]): string => {
+/** What has no end counts as ending now. */
+const aMonthBeforeLast = (expiries: readonly (string | null | undefined)[]): string => {
+  if (expiries.length === 0) return '';
   const last = expiries.at(-1);
-  return last ? aMonthBefore(getTimeInMilliseconds(last)) : '';
+  return aMonthBefore(last ? getTimeInMilliseconds(last) : serverNow());
 };
 
 export function getOldestBonusRewardDate(

@@ -11,7 +11,10 @@ import { TicketCard } from '../TicketCard';
 import { TicketDetailsSheet, type TicketState } from '../tickets/TicketDetailsSheet';
 import { RewardGrid } from './RewardGrid';
 
-const textKeys = { none: 'Rewards.Text.ZeroTicketstext' } as const;
+const textKeys = {
+  noneTitle: 'Rewards.Text.OopsNoTickets',
+  none: 'Rewards.Text.ZeroTicketstext',
+} as const;
 
 interface OpenedTicket {
   ticket?: UserTicket;
@@ -39,7 +42,7 @@ export function AllTickets() {
         hasFailed={userTicketsErrors !== null}
         onRetry={load}
         since={getOldestTicketRewardDate(tickets)}
-        none={{ picture: rewardImages.zeroTickets, text: texts.none }}
+        none={{ picture: rewardImages.zeroTickets, title: texts.noneTitle, text: texts.none }}
         drawTile={(ticket, status) => (
           <TicketCard
             item={ticket}

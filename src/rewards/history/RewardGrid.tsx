@@ -22,7 +22,7 @@ interface RewardGridProps<Item extends { id: number }> {
   onRetry: () => void;
   /** The day from which on rewards are shown. */
   since: string;
-  none: { picture: ImageSourcePropType; text: string };
+  none: { picture: ImageSourcePropType; title?: string; text: string };
   /** The status is that of the section in which the reward stands. */
   drawTile: (item: Item, status: number) => ReactElement;
 }
@@ -47,7 +47,7 @@ export function RewardGrid<Item extends { id: number }>({
       <View style={styles.none}>
         <Image source={none.picture} resizeMode="contain" style={styles.picture} />
         <Text weight="bold" style={styles.noneTitle}>
-          {texts.none}
+          {none.title ?? texts.none}
         </Text>
         <Text style={styles.noneText}>{none.text}</Text>
       </View>
@@ -81,7 +81,7 @@ export function RewardGrid<Item extends { id: number }>({
             <Image source={rewardImages.infoIcon} style={styles.info} />
             <Text style={styles.sinceText}>{`${texts.shownFrom}${since}`}</Text>
           </View>
-          <SupportLine />
+          <SupportLine callUs="MyProfile.Modal.CallUs" />
         </View>
       }
     />

@@ -24,6 +24,8 @@ const textKeys = {
   prize: card('TournamentPrize'),
   view: card('ViewTournament'),
   rupee: 'Global.Rupee',
+  coin: 'Global.DuverAredu',
+  okay: 'Rewards.Text.Okay',
 } as const;
 
 const { Active, Used, Missed } = TICKET_STATUS;
@@ -66,6 +68,7 @@ export function TicketDetailsSheet({
     <BottomSheet
       isVisible={isVisible}
       handleClose={handleClose}
+      closeBtnText={texts.okay}
       actions={
         isActive
           ? () => <ButtonPrimary size="xlg" title={texts.view} onPress={viewTournaments} />
@@ -95,7 +98,7 @@ export function TicketDetailsSheet({
                 leftHeader: texts.tournament,
                 leftValue: ticket.tournamentName,
                 rightHeader: ticket.tournamentPrize ? texts.prize : undefined,
-                rightValue: `${texts.rupee}${ticket.tournamentPrize}`,
+                rightValue: `${texts.rupee}${ticket.tournamentPrize} ${texts.coin}`.trim(),
               },
             ],
             ticketDescription: isActive ? ticket.ticketDescription : undefined,
