@@ -31,6 +31,8 @@ export const JUSPAY_TXN_TYPES = {
   UPI_TXN: 'upiTxn',
 } as const;
 
+export type JuspayTxnType = (typeof JUSPAY_TXN_TYPES)[keyof typeof JUSPAY_TXN_TYPES];
+
 export const JUSPAY_TXN_TYPES_ARR: readonly string[] = Object.values(JUSPAY_TXN_TYPES);
 
 export const JUSPAY_SERVICE_API = 'in.juspay.hyperapi';

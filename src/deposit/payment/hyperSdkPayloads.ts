@@ -1,4 +1,9 @@
-import { JUSPAY_SERVICE_API, JUSPAY_TXN_TYPES, WALLET_MODE } from '@/constants/payments';
+import {
+  JUSPAY_SERVICE_API,
+  JUSPAY_TXN_TYPES,
+  type JuspayTxnType,
+  WALLET_MODE,
+} from '@/constants/payments';
 import { buildConfig } from '@/platform/build';
 import { generateNanoId } from '@/platform/random/generateNanoId';
 import type { GatewayPayload } from '../depositRecords';
@@ -40,8 +45,9 @@ const request = (payload: HyperSdkRequest['payload']): HyperSdkRequest => ({
   payload,
 });
 
+/** Only an answer to one of these actions ends a payment. */
 const transaction = (
-  action: string,
+  action: JuspayTxnType,
   { orderId, token }: OrderToPay,
   instrument: Record<string, unknown>,
 ) =>
