@@ -28,7 +28,7 @@ function timeBestDeclarations(): number[] {
 }
 
 const below = (limit: number) => Math.floor(Math.random() * limit);
-const deck = packsFor(6);
+const deck = packsFor({ game: 'points', players: 6 });
 
 /** Every tenth hand has up to eight printed jokers: those take longest. */
 function dealRandomly(round: number) {

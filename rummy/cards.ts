@@ -1,3 +1,5 @@
+import type { Game } from './games';
+
 /** A card's code: rank 1 (ace) to 13 (king) and the suit's letter, or "j" for the printed joker. */
 export type Card = string;
 
@@ -39,10 +41,11 @@ export function sumOfPoints(cards: readonly Card[], cutJoker: Card): number {
   return cards.reduce((sum, card) => sum + cardPoints(card, cutJoker), 0);
 }
 
-/** Two packs with one printed joker each, or two each when more than two play. */
-export function packsFor(seats: number): Card[] {
+/** Deals for two is played with one pack, everything else with two. */
+export function packsFor({ game, players }: { game: Game; players: number }): Card[] {
   const pack = SUITS.flatMap((suit) => Array.from({ length: 13 }, (_, i) => `${i + 1}${suit}`));
-  const printedJokers = seats > 2 ? 4 : 2;
+  if (game === 'deals' && players === 2) return [...pack, PRINTED_JOKER];
+  const printedJokers = players > 2 ? 4 : 2;
   return [...pack, ...pack, ...Array<Card>(printedJokers).fill(PRINTED_JOKER)];
 }
 

@@ -17,6 +17,8 @@ export const POINT_RULES = {
   pool201: { firstDrop: 25, laterDrop: 50, limit: 80, eliminatedAt: 201 },
 } as const satisfies Record<string, PointRules>;
 
+export type Game = keyof typeof POINT_RULES;
+
 /** A player who lost with a complete hand was not fast enough, which costs this much. */
 const LEAST_LOSS = 2;
 

@@ -138,7 +138,9 @@ function fewestPoints(hand: Card[], cutJoker: Card): number {
 it('no way to part a hand beats the best declaration', () => {
   const below = dice(7);
   // Few ranks and suits, so that most hands offer many melds that exclude each other.
-  const deck = packsFor(6).filter((card) => card === 'j' || Number.parseInt(card, 10) < 9);
+  const deck = packsFor({ game: 'points', players: 6 }).filter(
+    (card) => card === 'j' || Number.parseInt(card, 10) < 9,
+  );
   for (let round = 0; round < 2000; round++) {
     const dealt = shuffled(deck, below);
     const hand = dealt.slice(0, 9);
@@ -155,7 +157,7 @@ it('no way to part a hand beats the best declaration', () => {
 
 it('from fourteen cards it parts with the one whose loss leaves the fewest points', () => {
   const below = dice(11);
-  const deck = packsFor(2);
+  const deck = packsFor({ game: 'points', players: 2 });
   for (let round = 0; round < 500; round++) {
     const dealt = shuffled(deck, below);
     const hand = dealt.slice(0, 14);

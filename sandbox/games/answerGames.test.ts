@@ -82,6 +82,17 @@ it.each([
   30_000,
 );
 
+it('deals one pack at Deals for two, also when a tester wishes for more of a card', async () => {
+  sandbox.world.games.fixNextDeal({ hand: '5h 5h 9s', joker: '9s', open: '2c' });
+  const player = await connect(asha);
+  const { tableId } = await player.get('joinTable', { variantId: 50 });
+  const table = await playOn(player, tableId, ({ state }) => state === STATE.RUNNING);
+  const hand = table?.playerCards?.flat() ?? [];
+  expect(hand).toEqual(expect.arrayContaining(['5h', '9s']));
+  expect(new Set(hand).size).toBe(13);
+  expect(table).toMatchObject({ openDeckCard: '2c', closedDeckSize: 53 - 2 * 13 - 2 });
+});
+
 it('deals a practice player in again whose chips are spent, as they cost nothing', async () => {
   const player = await connect(asha);
   const { tableId } = await player.get('joinTable', { variantId: 200 });

@@ -1,5 +1,5 @@
-import { CARDS_IN_HAND, type Card, packsFor } from '@rummy';
-import { type StackedDeal, stack } from './table/stackedDeck';
+import { CARDS_IN_HAND, type Card, packsFor, removeAll } from '@rummy';
+import type { StackedDeal } from './table/stackedDeck';
 
 /** Cards for whichever player sits at the next table that deals. */
 export type TesterDeal = (player: number) => StackedDeal;
@@ -22,16 +22,17 @@ export function readDeal({
   const [cutJoker] = readCards(joker);
   const [openCard] = readCards(open);
   const next = readCards(closed);
-  const deal: TesterDeal = (player) => ({
+  // Better refused now than when the table deals.
+  const wished = [held, cutJoker ?? [], openCard ?? [], next].flat();
+  const [lacking] = removeAll(wished, packsFor({ game: 'points', players: 2 }));
+  if (lacking) throw new Error(`There are not so many ${lacking} in two packs`);
+  return (player) => ({
     hands: new Map([[player, held]]),
     joker: cutJoker,
     open: openCard,
     closed: next,
     first: first === false ? undefined : player,
   });
-  // Better refused now than when the table deals.
-  stack(packsFor(2), deal(1), [1, 2]);
-  return deal;
 }
 
 function readCards(text: unknown): Card[] {

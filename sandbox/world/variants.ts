@@ -1,9 +1,8 @@
 import { type Paise, toPaise, toRupees, writeRupees } from '@money';
-import { POINT_RULES } from '@rummy';
+import { type Game, POINT_RULES } from '@rummy';
 import { VARIANT_TYPE, type VariantType } from '../../gameplay-sdk/engine/connection/messages';
 import type { Flavour } from '../../scripts/options';
 
-export type Game = 'points' | 'pool101' | 'pool201' | 'deals' | 'pool61';
 export type Currency = 'cash' | 'practice';
 
 /** One kind of table that a player can choose in the lobby. */

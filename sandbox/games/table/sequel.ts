@@ -1,5 +1,5 @@
+import type { Game } from '@rummy';
 import { SPLIT_STATUS, TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
-import type { Game } from '../../world/variants';
 import { fillUp, offerRejoin } from './buyingBack';
 import { endGameFor } from './ending';
 import { giveBack, leastMoney } from './money';

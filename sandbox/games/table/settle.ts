@@ -1,7 +1,7 @@
 import type { Paise } from '@money';
+import type { Game } from '@rummy';
 import { TIMER_TYPE } from '../../../gameplay-sdk/engine/connection/messages';
 import { update } from '../../records';
-import type { Game } from '../../world/variants';
 import { pay, releaseBonus, tellBalance } from './money';
 import { rowsSoFar, settlementRecord } from './records';
 import { feeOn, resultsMs } from './rules';

@@ -13,18 +13,22 @@ export interface StackedDeal {
   first?: number;
 }
 
-/** Arranges a shuffled deck so that dealing it to these players gives the wished cards. */
+/**
+ * Arranges a shuffled deck so that dealing it to these players gives the wished cards. In place of one that
+ * the deck lacks, as a single pack does when it is wished twice, comes the next.
+ */
 export function stack(deck: readonly Card[], deal: StackedDeal, players: readonly number[]) {
   const rest = [...deck];
-  const draw = (card: Card): Card => {
+  const draw = (card: Card): Card[] => {
     const at = rest.indexOf(card);
-    if (at < 0) throw new Error(`There is no ${card} left in the deck`);
-    return rest.splice(at, 1)[0] as Card;
+    return at < 0 ? [] : rest.splice(at, 1);
   };
-  const hands = players.map((id) => (deal.hands?.get(id) ?? []).slice(0, CARDS_IN_HAND).map(draw));
-  const joker = deal.joker && draw(deal.joker);
-  const open = deal.open && draw(deal.open);
-  const closed = (deal.closed ?? []).map(draw);
+  const hands = players.map((id) =>
+    (deal.hands?.get(id) ?? []).slice(0, CARDS_IN_HAND).flatMap(draw),
+  );
+  const [joker] = draw(deal.joker ?? '');
+  const [open] = draw(deal.open ?? '');
+  const closed = (deal.closed ?? []).flatMap(draw);
   for (const hand of hands) hand.push(...rest.splice(0, CARDS_IN_HAND - hand.length));
   return [...hands.flat(), joker ?? take(rest), open ?? take(rest), ...closed, ...rest];
 }

@@ -21,13 +21,13 @@ import { freshForDeal, openCard, type Player, playing, present, type Table } fro
 export function deal(step: Step, players: readonly Player[]) {
   const { table } = step;
   const { times } = rulesOf(table.variant);
-  const seats = table.variant.players;
+  const packs = packsFor(table.variant);
   table.deals++;
   table.phase = 'toss';
   delete table.finish;
 
-  const toss = drawToss(step.shuffle(packsFor(seats), 'toss'), players);
-  const deck = step.shuffle(packsFor(seats), 'deal');
+  const toss = drawToss(step.shuffle(packs, 'toss'), players);
+  const deck = step.shuffle(packs, 'deal');
   for (const player of table.players) {
     const isIn = players.includes(player);
     update(player, freshForDeal);

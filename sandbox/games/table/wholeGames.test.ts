@@ -129,7 +129,7 @@ function expectAllCards(table: Table) {
   const cards = [...players.flatMap(({ hand }) => hand.flat()), ...closed, ...open, joker];
   if (finish && table.phase === 'finish') cards.push(finish.card);
   if (table.phase === 'declare' && finish) cards.push(finish.card);
-  expect(holdSameCards(cards, packsFor(table.variant.players))).toBe(true);
+  expect(holdSameCards(cards, packsFor(table.variant))).toBe(true);
 }
 
 function expectClearToss({ toss }: Table) {
