@@ -1,3 +1,4 @@
+import { newBot } from '../games/bots/names';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 
 let sandbox: TestSandbox;
@@ -25,4 +26,18 @@ test('an address is verified by the last link that was sent to it, and stays so'
 
   for (let sent = 2; sent < 5; sent++) await save(`asha${sent}@example.com`);
   expect(await phone.refusal('POST /user/personal', { email: 'asha@example.net' })).toBe('2001');
+});
+
+test('nobody takes the name of another player or of a bot, whom they may meet at a table', async () => {
+  const phone = createPhone(sandbox);
+  await phone.logIn('9000000001');
+  const { name } = newBot();
+  const [firstName = ''] = name.split(' ');
+  for (const [displayName, refusal] of [
+    ['Ravi', '2031'],
+    [name.toUpperCase(), '2031'],
+    [firstName, undefined],
+  ]) {
+    expect(await phone.refusal('POST /user/personal', { displayName })).toBe(refusal);
+  }
 });

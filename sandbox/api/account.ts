@@ -1,4 +1,5 @@
 import { toRupees } from '@money';
+import { isNameOfBot } from '../games/bots/names';
 import { signedIn } from '../http/routes';
 import { update } from '../records';
 import type { Account } from '../world/accounts';
@@ -89,7 +90,7 @@ function acceptedName(world: World, player: Account, name: string): string {
   if (!/^[\p{L}\p{M}\p{N} ._-]+$/u.test(name)) {
     throw new Refusal(nameNotAllowed, 'Please use letters and numbers only');
   }
-  if (world.accounts.isNameTaken(name, player)) {
+  if (world.accounts.isNameTaken(name, player) || isNameOfBot(name)) {
     throw new Refusal(nameTaken, 'This name is already taken. Please choose another one.');
   }
   return name;

@@ -1,12 +1,15 @@
 import type { Newcomer } from '../table/seats';
 
+/** No player can take one of them. The initials leave the plain first names to players. */
 const names = `
-  Aarav Aditi Anil Anjali Arjun Deepa Divya Farhan Gauri Harish Imran Isha Jaya Karthik
-  Kavya Lakshmi Manoj Meera Mohan Nandini Nikhil Pooja Prakash Priya Rahul Rekha Rohan
-  Sameer Shreya Sunita Suresh Tanvi Uday Varun Vidya Vijay Yamini Zoya
+  Aarav M, Aditi P, Anil K, Anjali S, Arjun V, Deepa R, Divya T, Farhan B, Gauri N,
+  Harish A, Imran H, Isha D, Jaya G, Karthik R, Kavya N, Lakshmi S, Manoj J, Meera P,
+  Mohan C, Nandini R, Nikhil I, Pooja K, Prakash L, Priya B, Rahul M, Rekha R, Rohan G,
+  Sameer S, Shreya T, Sunita K, Suresh V, Tanvi D, Uday N, Varun S, Vidya P, Vijay R,
+  Yamini B, Zoya K
 `
   .trim()
-  .split(/\s+/);
+  .split(/,\s+/);
 
 /** Far from the ids of accounts. */
 const firstId = 500_000_000;
@@ -24,3 +27,6 @@ export function nameOfBot(id: number): string | undefined {
   const place = id - firstId;
   return place > 0 && place <= count ? nameAt(place) : undefined;
 }
+
+export const isNameOfBot = (name: string): boolean =>
+  names.some((each) => each.toLowerCase() === name.toLowerCase());
