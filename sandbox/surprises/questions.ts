@@ -7,6 +7,7 @@ interface Question {
   correctAnswer: string;
 }
 
+/** Players read them in six languages, so they are asked without words. */
 const question = (
   id: number,
   text: string,
@@ -15,19 +16,14 @@ const question = (
 ): Question => ({ id, question: text, answers: { a, b, c }, correctAnswer });
 
 export const questions: readonly Question[] = [
-  question(1, 'How many cards does each player hold in rummy?', ['10', '13', '21'], 'b'),
-  question(2, 'How many sequences does a valid declaration need?', ['2', '1', '4'], 'a'),
-  question(3, 'How many points is a king worth?', ['5', '13', '10'], 'c'),
-  question(4, 'Which of these is a pure sequence?', ['5♥ 6♥ 7♥', '5♥ 6♠ 7♥', '5♥ 5♠ 5♦'], 'a'),
-  question(5, 'Which of these is a set?', ['8♣ 9♣ 10♣', '9♥ 9♠ 9♦', '9♥ 10♥ J♥'], 'b'),
-  question(6, 'How many points is a joker worth?', ['20', '10', '0'], 'c'),
-  question(7, 'How many cards can a set have at most?', ['3', '4', '5'], 'b'),
-  question(
-    8,
-    'Where do you lay your last card to declare?',
-    ['Finish slot', 'Open deck', 'Closed deck'],
-    'a',
-  ),
+  question(1, '5♥ 6♥ ? 8♥', ['7♠', '7♥', '9♥'], 'b'),
+  question(2, '9♠ 9♦ ?', ['9♣', '10♣', '8♠'], 'a'),
+  question(3, 'J♦ Q♦ K♦ ?', ['2♦', 'A♣', 'A♦'], 'c'),
+  question(4, '10♣ J♣ ? K♣', ['Q♣', 'Q♥', '9♣'], 'a'),
+  question(5, 'A♠ 2♠ 3♠ ?', ['5♠', '4♠', '4♦'], 'b'),
+  question(6, '4♥ 4♣ 4♠ ?', ['5♠', '3♥', '4♦'], 'c'),
+  question(7, '7♣ + 5♦ = ?', ['12', '35', '2'], 'a'),
+  question(8, '2♦ + 3♥ + 4♠ = ?', ['24', '9', '7'], 'b'),
 ];
 
 /** Different ones, in any order. */

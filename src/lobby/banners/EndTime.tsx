@@ -18,7 +18,7 @@ interface EndTimeProps
 
 /** The time that is left in the last day before an end; until then its date. */
 export function EndTime({ end, ...rest }: EndTimeProps) {
-  if (end - serverNow() < MILLISEC_IN_A_DAY) return <LastDay key={end} end={end} {...rest} />;
+  if (end - serverNow() < MILLISEC_IN_A_DAY) return <TimeLeft end={end} {...rest} />;
   const { style, weight } = rest;
   return (
     <Text style={style} weight={weight}>
@@ -27,7 +27,12 @@ export function EndTime({ end, ...rest }: EndTimeProps) {
   );
 }
 
-function LastDay({ end, onEnd = refreshAtEnd, ...rest }: EndTimeProps) {
+/** Counts down to an end, however far it is. */
+export function TimeLeft(props: EndTimeProps) {
+  return <Countdown key={props.end} {...props} />;
+}
+
+function Countdown({ end, onEnd = refreshAtEnd, ...rest }: EndTimeProps) {
   // Of an end that has passed before it was shown, nobody expects news.
   const [isAhead] = useState(() => end > serverNow());
   return <CountdownDisplay {...rest} end={end} onEnd={isAhead ? () => onEnd(end) : undefined} />;

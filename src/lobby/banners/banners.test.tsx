@@ -1,11 +1,14 @@
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
+import type { LobbyBanner } from '../promotionsRecords';
 import { refreshBanners } from '../refreshBanners';
 import { EndTime } from './EndTime';
+import { DlcBannerTemplate } from './templates/DlcBannerTemplate';
 import { useShownBanners } from './useShownBanners';
 import { currentWindow } from './useUrgencyOffer';
 
@@ -42,6 +45,21 @@ it('a banner and its copy ask for news once when their time is over, and never f
   await act(() => jest.advanceTimersByTimeAsync(2 * minute));
   expect(httpRequest).toHaveBeenCalledTimes(1);
   expect(heldIds()).toEqual([2]);
+});
+
+it('the reward for today counts down, also on a first day that takes the next one along', () => {
+  const banner = {
+    id: 570,
+    templateId: 3,
+    customizationInfo: {
+      dlcDay: { number: 1, freeRewardClaimed: false },
+      questExpiry: { type: 'timer' },
+      expiry: new Date(Date.now() + 27 * hour).toISOString(),
+    },
+  } as LobbyBanner;
+  const Banner = withStore(DlcBannerTemplate);
+  render(<Banner data={banner} screen={PROMOTION_BANNER_SOURCES.lobbyGamesTab} />);
+  screen.getByText('Expires in 27:00:00');
 });
 
 it('whoever asks for banners while an answer is awaited gets that one', async () => {

@@ -18,7 +18,7 @@ import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { BannerLine } from '../BannerLine';
 import { reportBannerClick } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
-import { EndTime } from '../EndTime';
+import { TimeLeft } from '../EndTime';
 import { LoginDays } from './LoginDays';
 import { rewardPieces } from './rewardPieces';
 
@@ -100,7 +100,7 @@ function Expiry({ dlcDay, questExpiry, expiry }: Content) {
       {isInDays ? (
         `${questExpiry.value} days`
       ) : (
-        <EndTime end={end} onEnd={expiry ? refreshAtEnd : refreshBanners} />
+        <TimeLeft end={end} onEnd={expiry ? refreshAtEnd : refreshBanners} />
       )}
     </Text>
   );
