@@ -50,6 +50,8 @@ const withManifest = (config) =>
     application.$['android:usesCleartextTraffic'] = String(isPlain);
     // Up to Android 10 any app can name the affinity of ours, and lay its own login over it.
     application.$['android:taskAffinity'] = '';
+    // From Android 16 on, only games may hold a large screen upright or sideways.
+    application.$['android:appCategory'] = 'game';
     return change;
   });
 

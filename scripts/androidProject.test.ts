@@ -86,6 +86,7 @@ it.each([
   expect(application.$).toMatchObject({
     'android:usesCleartextTraffic': mayBePlain,
     'android:taskAffinity': '',
+    'android:appCategory': 'game',
   });
 
   const addresses = Object.entries({ ...ownPages, ...otherPages });

@@ -44,8 +44,7 @@ const appearance = <Piece,>(find: () => Piece | null) =>
 
 // All of this is what runs on a phone, with the files that no browser loads; only native modules are missing.
 it('brings a player on a phone back to the cards in their hand', async () => {
-  const uri = 'src_assets_sdk_images_gameplay_gametable';
-  jest.spyOn(Image, 'resolveAssetSource').mockReturnValue({ uri, width: 1, height: 1, scale: 1 });
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const turn = jest.spyOn(ScreenOrientation, 'lockAsync').mockResolvedValue();
   const { App } = await import('./App');
   const { unmount } = render(<App />);

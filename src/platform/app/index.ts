@@ -10,8 +10,7 @@ export { withSplash } from './withSplash';
 /** Starts over from the splash screen, not from the link that the player came by. */
 export function restartScript(): void {
   showSplash();
-  const restart = () => void reloadAppAsync();
-  rememberFollowedLink().then(restart, restart);
+  void rememberFollowedLink().then(() => reloadAppAsync());
 }
 
 /** Screen readers and typefaces go by it in a browser; a phone knows its own language. */

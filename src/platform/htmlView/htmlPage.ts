@@ -20,10 +20,10 @@ li { margin: 0.3em 0; }
 img { max-width: 100%; }
 a { color: #94cbff; }`;
 
-/** A page around a server's text, which may bring styles and pictures but runs no script. */
+/** A page around a server's text, which may bring styles and pictures but runs no script and sends no form. */
 export const htmlPage = (html: string, look: Look): string => `<!doctype html>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; font-src http: https: file: data:; style-src 'unsafe-inline'">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; font-src http: https: file: data:; style-src 'unsafe-inline'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <base target="_blank">
 <style>${styleOf(look)}</style>

@@ -6,8 +6,12 @@ let followed: Promise<string | null> | undefined;
 
 /** When the app's script starts again, the system still names the link that once opened the app. */
 export async function rememberFollowedLink(): Promise<void> {
-  const url = await Linking.getInitialURL();
-  if (url) await storage.setItem(key, url);
+  try {
+    const url = await Linking.getInitialURL();
+    if (url) await storage.setItem(key, url);
+  } catch {
+    // A link that is followed twice does less harm than an app that does not start.
+  }
 }
 
 async function takeUp(): Promise<string | null> {

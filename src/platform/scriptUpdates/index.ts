@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import { rememberFollowedLink } from '../links/followedLink';
 import type { ScriptUpdate } from './types';
 
 export type { DownloadedScript, ScriptUpdate } from './types';
@@ -22,7 +23,7 @@ const download: ScriptUpdate['download'] = async (onProgress) => {
   } finally {
     subscription.remove();
   }
-  return { install: () => Updates.reloadAsync() };
+  return { install: () => rememberFollowedLink().then(() => Updates.reloadAsync()) };
 };
 
 /** Fetches a new script for the next start. One that fails to start gives way to the last good one. */
