@@ -1,5 +1,4 @@
 import type { Locator, Page } from '@playwright/test';
-import { tab } from '../e2e/steps/screen';
 import type { Figure } from './figure';
 import { longestTask } from './mainThread';
 import { signedIn, withApp } from './servedApp';
@@ -20,7 +19,9 @@ export function measureChangeOfTables(): Promise<Figure[]> {
     const page = await slowPage(context);
     await page.goto(signedIn);
     await page.getByRole('button', { name: /^Back to your table/ }).tap();
-    const tables = [tab(page, 'Table Pool 101'), tab(page, 'Table Points')];
+    const tables = ['Pool 101', 'Points'].map((game) =>
+      page.getByRole('tab', { name: `Table ${game}` }),
+    );
     await page
       .getByTestId(/^hand-/)
       .first()

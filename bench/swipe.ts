@@ -18,7 +18,10 @@ export function measureSwipe(): Promise<Figure[]> {
     });
     const page = await slowPage(context);
     await page.goto(signedIn);
-    await page.getByRole('button', { name: 'Play', exact: true }).first().waitFor();
+    await page
+      .getByRole('button', { name: /^Play,/ })
+      .first()
+      .waitFor();
     await page.waitForTimeout(8000);
     const time = swipes * swipeMs;
     const atRest = await framesWhile(page, time, () => page.waitForTimeout(time));

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, onItsSide, openStatement, tab, upright } from './steps/screen';
+import {
+  asha,
+  backToTable,
+  button,
+  onItsSide,
+  openStatement,
+  playButtons,
+  tab,
+  upright,
+} from './steps/screen';
 
 const entries = (page: Page) => page.getByTestId('statement-entry');
 
@@ -10,7 +19,7 @@ test('a game that was given up stands in the statement with its price', async ({
   await backToTable(page).tap();
   await button(page, 'Leave').tap();
   await page.getByText('Leave table').tap();
-  await expect(button(page, 'Play').first()).toBeVisible();
+  await expect(playButtons(page).first()).toBeVisible();
 
   await page.setViewportSize(upright);
   await tab(page, 'Wallet').tap();

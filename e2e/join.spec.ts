@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { asha, backToTable, button, tab, tapPlay } from './steps/screen';
+import { asha, backToTable, button, playButtons, tab, tapPlay } from './steps/screen';
 
 const lobby = (page: Page) => tab(page, 'Games');
 
@@ -56,7 +56,7 @@ test('where the law bars play for money, the player hears it and can still pract
   await page.getByRole('button', { name: 'Go to Home page' }).tap();
   await expect(notice).toBeHidden();
 
-  await button(page, 'Play').last().tap();
+  await playButtons(page).last().tap();
   await expect(lobby(page)).toBeHidden();
 });
 

@@ -6,6 +6,7 @@ import {
   backToTable,
   button,
   openStatement,
+  playButtons,
   stakes,
   swipeLeft,
   tab,
@@ -154,7 +155,7 @@ test('a player swipes to another game, and finds the rapid tables by their switc
   await page.getByRole('radio', { name: '2 Players' }).tap();
   await page.getByRole('switch', { name: 'Rapid' }).tap();
   await button(page, 'Continue').tap();
-  await expect(button(page, 'Play')).toHaveCount(2);
+  await expect(playButtons(page)).toHaveCount(2);
 
   await page.reload();
   await page.getByRole('radio', { name: '2 Players' }).tap();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, type Sandbox, test } from './journey';
-import { asha, button, ravi, tapPlay, tapUntil } from './steps/screen';
+import { asha, button, playButtons, ravi, tapPlay, tapUntil } from './steps/screen';
 import {
   askForCode,
   continueButton,
@@ -156,7 +156,7 @@ test('a player whose session the server has ended signs in again', async ({ page
   await expect(lobby(page)).toBeVisible();
   await sandbox.turn('end-sessions', { mobile: asha });
   // The lobby may hear of it by a request of its own, before this touch.
-  const play = button(page, 'Play').first();
+  const play = playButtons(page).first();
   await play.tap({ timeout: 5000 }).catch(() => {});
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).tap();

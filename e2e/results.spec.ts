@@ -1,7 +1,7 @@
 import { toPaise } from '../money';
 import { cashOf, expect, test } from './journey';
 import { arrangeWinningHand, drag, hand } from './steps/cards';
-import { asha, backToTable, button, onItsSide } from './steps/screen';
+import { asha, backToTable, button, onItsSide, playButtons } from './steps/screen';
 
 test.use({ viewport: onItsSide });
 
@@ -31,7 +31,7 @@ test('a win is shown and paid, the next deal follows, and whoever leaves pays fo
   await expect(page.getByText('If you leave now you will be dropped by 20 points.')).toBeVisible();
   await page.getByText('Leave table').tap();
 
-  await expect(button(page, 'Play').first()).toBeVisible();
+  await expect(playButtons(page).first()).toBeVisible();
   await expect(backToTable(page)).toBeHidden();
   const drop = 20_00;
   await expect.poll(() => cashOf(sandbox, asha)).toBe(500_00 + won - drop);

@@ -116,6 +116,7 @@ export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { forgetMediaChoice } from './table/audioVideo/mediaChoice';
 export { JoinedTable } from './table/switcher/JoinedTable';
+export { nameOfTable } from './table/switcher/nameOfTable';
 export { TablesFromLobby } from './table/switcher/TablesFromLobby';
 export { useCallingTables } from './table/switcher/useTablesOnTurn';
 

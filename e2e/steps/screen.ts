@@ -17,13 +17,16 @@ export const tab = (page: Page, name: string) =>
 /** The games on the page of the lobby that is open, each with its button. */
 export const stakes = (page: Page) => page.getByTestId('stake').filter({ visible: true });
 
+/** Those of the games, each named by its game and price. */
+export const playButtons = (page: Page) => stakes(page).getByRole('button', { name: /^Play,/ });
+
 /**
  * The first game of the lobby. A tap that waits beneath a leaving sheet would scroll for a way around it,
  * and push the games aside.
  */
 export async function tapPlay(page: Page): Promise<void> {
   await expect(page.getByTestId('modal-backdrop')).toHaveCount(0);
-  await button(page, 'Play').first().tap();
+  await playButtons(page).first().tap();
 }
 
 /** By the golden button that hangs over the tab. */

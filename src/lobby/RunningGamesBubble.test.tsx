@@ -13,7 +13,12 @@ jest.mock('@gameplay-sdk', () => ({
 }));
 
 const Bubble = withStore(RunningGamesBubble);
-const game = (shortName: string) => ({ gameId: 1001, shortName, tableType: '' });
+const game = (shortName: string) => ({
+  gameId: 2001,
+  shortName,
+  entryFee: 5,
+  tableType: '',
+});
 const shown = () =>
   screen
     .queryAllByRole('button', { name: /^Back to your table/ })
@@ -28,13 +33,13 @@ beforeEach(() => {
 
 it('shows the latest table, and all in their order when it is opened', () => {
   render(<Bubble />);
-  expect(shown()).toEqual(['Deals']);
+  expect(shown()).toEqual(['Deals 5 Chips']);
   fireEvent.press(screen.getByRole('button', { name: 'Show all 3 tables' }));
-  expect(shown()).toEqual(['Pool', 'Points', 'Deals']);
+  expect(shown()).toEqual(['Pool 5 Chips', 'Points 5 Chips', 'Deals 5 Chips']);
 });
 
 it('shows the table that waits for the player', () => {
   mockCallingTables.mockReturnValue([905]);
   render(<Bubble />);
-  expect(shown()).toEqual(['Pool']);
+  expect(shown()).toEqual(['Pool 5 Chips']);
 });

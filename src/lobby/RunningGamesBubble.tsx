@@ -1,4 +1,4 @@
-import { JoinedTable, TablesFromLobby, useCallingTables } from '@gameplay-sdk';
+import { JoinedTable, nameOfTable, TablesFromLobby, useCallingTables } from '@gameplay-sdk';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { runningGamesBubbleConstants } from '@/constants/layout';
@@ -59,7 +59,7 @@ export function RunningGamesBubble() {
           {shown.map(({ tableId, game }) => (
             <TouchableView
               key={tableId}
-              accessibilityLabel={`Back to your table, ${game.shortName}`}
+              accessibilityLabel={`Back to your table, ${nameOfTable(game)}`}
               accessibilityRole="button"
               onPress={() => void resume(tableId, Number(game.gameId))}
               style={styles.table}

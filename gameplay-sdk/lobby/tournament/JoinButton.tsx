@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { ButtonSuccess } from '../../foundation/components/Button';
 import { Text } from '../../foundation/components/Text';
@@ -28,11 +29,13 @@ interface JoinButtonProps {
 export function JoinButton({ tournament, isBusy, onPress }: JoinButtonProps) {
   const entry = entryOf(tournament);
   const title = titleOf(entry);
+  const price = [title, entry.ticket].filter(Boolean).join(' ');
   return (
     <ButtonSuccess
       {...(entry.ticket === undefined
         ? { title }
         : { renderTitle: () => <TicketTitle title={title} ticket={entry.ticket ?? ''} /> })}
+      accessibilityLabel={`${price}, ${parseTournamentDisplayName(tournament.displayName)}`}
       size="xlg"
       fullWidth
       textStyle={plainText}

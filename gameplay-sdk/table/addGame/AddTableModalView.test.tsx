@@ -68,7 +68,12 @@ it('offers each stake as the lobby does, and asks for the cash that is missing',
   await openSheet();
   // 0.5 a point takes the whole balance to the table, 1 a point twice as much; 10 is free.
   const offers = buttons().map(({ props }) => props.accessibilityLabel);
-  expect(offers.slice(0, 4)).toEqual(['Play', 'Add Cash', 'Play', 'Play']);
+  expect(offers.slice(0, 4)).toEqual([
+    'Play, Points, Point Value ₹0.50, Players 2, Buy-In ₹40',
+    'Add Cash, Points, Point Value ₹1, Players 2, Buy-In ₹80',
+    'Play, Points, Point Value ₹10, Players 2, Buy-In Free',
+    'Play, Points, Point Value 1 Chips, Players 2, Buy-In 80',
+  ]);
   press(1);
   expect(navigate).toHaveBeenCalledWith('ADD_CASH', {
     minAmount: 40,

@@ -8,20 +8,21 @@ import { useCurrentTableId, useSdkSelector, useTable } from '../../store/hooks';
 import { cardName } from '../cards/cardName';
 import { expiryIn, getDisplayState, isCalling } from '../switcher/displayState';
 import { bubbleText, getDisplayStateData } from '../switcher/gameBubbleStyles';
+import { nameOfTable } from '../switcher/nameOfTable';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
 
 /** Has a screen reader say when a table waits for the player. Draws nothing. */
 export function TurnCalls() {
   const joinedGames = useSdkSelector((state) => state.joinedGamesReducer.joinedGames) ?? {};
-  return Object.entries(joinedGames).map(([tableId, { shortName }]) => (
-    <TurnCall key={tableId} tableId={Number(tableId)} game={shortName} />
+  return Object.entries(joinedGames).map(([tableId, game]) => (
+    <TurnCall key={tableId} tableId={Number(tableId)} name={nameOfTable(game)} />
   ));
 }
 
 /** Enough to hear it and still make the move. */
 const lastCallMs = 10_000;
 
-function TurnCall({ tableId, game }: { tableId: number; game: string }) {
+function TurnCall({ tableId, name }: { tableId: number; name: string }) {
   const state = useTable(tableId, (table) => getDisplayState(table, UserInfo.getInstance().userId));
   const endsAt = useTable(tableId, (table) => expiryIn(state, table));
   const openCard = useTable(tableId, ({ running }) => running.openDeckCard);
@@ -31,7 +32,7 @@ function TurnCall({ tableId, game }: { tableId: number; game: string }) {
 
   const say = useEffectEvent((text: string) => {
     const what = bubbleText(getDisplayStateData(state).textToShow);
-    announce(`${isShown ? '' : `${game}: `}${what} ${fullSecondsUntil(endsAt)} seconds${text}`);
+    announce(`${isShown ? '' : `${name}: `}${what} ${fullSecondsUntil(endsAt)} seconds${text}`);
   });
   const sayFirst = useEffectEvent(() => {
     const isMove = state === DISPLAY_STATES.yourTurnPlayerMoveTimer;

@@ -7,6 +7,7 @@ import type { JoinedGameEntry } from '../../lobby/gameLists';
 import { hitSlops } from '../components/hitSlops';
 import { JoinedTable } from './JoinedTable';
 import { faceWidth } from './JoinedTableSelector';
+import { nameOfTable } from './nameOfTable';
 
 interface JoinedGamesBubbleProps {
   tableId: number;
@@ -32,7 +33,7 @@ export const JoinedGamesBubble = ({
   onBubblePress,
 }: JoinedGamesBubbleProps) => (
   <TouchDown
-    accessibilityLabel={`Table ${game.shortName}`}
+    accessibilityLabel={`Table ${nameOfTable(game)}`}
     accessibilityRole="tab"
     aria-selected={isCurrent}
     hitSlop={hitSlop}

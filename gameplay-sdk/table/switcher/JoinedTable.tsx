@@ -1,20 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
-import {
-  PRACTICE_GAME_TYPES,
-  PRIVATE_PRACTICE_GAME_TYPES,
-  TABLE_TYPE,
-  TABLE_TYPE_DISPLAY_MAP,
-} from '../../foundation/constants/gameTypes';
+import { TABLE_TYPE, TABLE_TYPE_DISPLAY_MAP } from '../../foundation/constants/gameTypes';
 import { readable } from '../../foundation/constants/style';
 import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
-import { roundFee } from '../../foundation/utils/formats';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
 import { CurrencyMark } from '../components/CurrencyMark';
 import { JoinedTableSelector } from './JoinedTableSelector';
+import { isPracticeTable, priceOf } from './nameOfTable';
 
 interface JoinedTableProps {
   tableId: number;
@@ -44,7 +39,6 @@ export function JoinedTable({ tableId, game, height, isInLobby }: JoinedTablePro
   );
 }
 
-const practiceGames: readonly number[] = [...PRACTICE_GAME_TYPES, ...PRIVATE_PRACTICE_GAME_TYPES];
 const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_ENTRY_FEE_TYPE;
 
 /** The game's short name and what it costs. */
@@ -79,11 +73,11 @@ function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) 
             fontSize={fontSize}
           />
           <CurrencyMark
-            isPracticeGame={practiceGames.includes(Number(game.gameId))}
+            isPracticeGame={isPracticeTable(game)}
             height={fontSize}
             textStyle={lineStyle(fontSize)}
           />
-          <Line text={roundFee(entryFee > 0 ? entryFee : game.pointValue)} fontSize={fontSize} />
+          <Line text={priceOf(game)} fontSize={fontSize} />
         </>
       );
   }

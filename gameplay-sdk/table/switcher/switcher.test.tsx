@@ -4,6 +4,7 @@ import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { initialTableState, type TableStateData } from '../../engine/records/tableState';
+import { ConfigController } from '../../foundation/config/ConfigController';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
@@ -30,6 +31,7 @@ const game = (shortName: string, fields: object = {}) => ({
 
 beforeEach(() => {
   store = startStore();
+  ConfigController.init({ additionalParams: { isCashApp: true } });
   UserInfo.getInstance().setUserId(1);
   const seat = { id: 1, displayName: 'Me', state: 'playing', amount: 80, position: 1 } as const;
   const common = { variantType: 100, maxPlayers: 2, playerList: [seat] };
@@ -65,7 +67,7 @@ beforeEach(() => {
 
 it('tells of each table in the order of their numbers', () => {
   const bubbles = screen.getAllByRole('tab').map((bubble) => bubble.props.accessibilityLabel);
-  expect(bubbles).toEqual(['Table Points', 'Table Deals', 'Table Pool 101']);
+  expect(bubbles).toEqual(['Table Points 0.50 Chips', 'Table Deals ₹10', 'Table Pool 101 ₹10']);
   expect(screen.getByText('Your Turn')).toBeTruthy();
   expect(screen.getByText('20 Sec')).toBeTruthy();
   expect(screen.getByText('TOSS')).toBeTruthy();
@@ -90,7 +92,7 @@ it('tells of a question at another table, and how long it is asked', () => {
 
 it('switches at once to a table that it knows', async () => {
   expect(onScreen()).toBe(9);
-  touch('Table Deals');
+  touch('Table Deals ₹10');
   expect(onScreen()).toBe(12);
 });
 
@@ -106,18 +108,18 @@ it('reads the list anew when the player has no seat at a table that it names, an
 });
 
 it('stays at the table touched last when one touched before arrives late', () => {
-  touch('Table Pool 101');
-  touch('Table Deals');
+  touch('Table Pool 101 ₹10');
+  touch('Table Deals ₹10');
   act(() => answers[1]?.(null));
   expect(onScreen()).toBe(12);
 });
 
 it('fetches an unknown table first, and stays where it is when that fails', async () => {
-  touch('Table Pool 101');
+  touch('Table Pool 101 ₹10');
   act(() => answers[1]?.(false));
   expect(showToast).toHaveBeenCalled();
   expect(onScreen()).toBe(9);
-  touch('Table Pool 101');
+  touch('Table Pool 101 ₹10');
   act(() => answers[2]?.(null));
   expect(onScreen()).toBe(105);
 });

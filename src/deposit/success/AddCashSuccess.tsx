@@ -16,6 +16,7 @@ import { crashReporter } from '@/core/services/crashReporter';
 import { setCurrentGamesTab } from '@/lobby/lobbyActions';
 import { RecommendedGames } from '@/lobby/RecommendedGames';
 import { useResourceController } from '@/locale';
+import { announce } from '@/platform/announcer';
 import { getReferralProgress } from '@/referral/referralApi';
 import { getUserBonus } from '@/rewards/rewardsApi';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -61,7 +62,10 @@ export function AddCashSuccess() {
       ({ promoCode }) => promoCode && promoCode === promotionCode,
     ),
   );
+  const sum = `₹ ${roundFee(amount)}`;
+  const message = isTokenised ? texts.secured : texts.added;
   const report = useEffectEvent(() => {
+    announce(`${sum} ${message}`);
     void reportDeposit(deposit);
     if (pack || !promotionCode) return;
     crashReporter.captureMessage('Incorrect promocode passed to payment success screen');
@@ -87,9 +91,9 @@ export function AddCashSuccess() {
           <View style={styles.mark}>
             {isLoading ? <Spinner /> : <SvgIcons.BigGreenTick width={SIZES.s_60} />}
           </View>
-          <Text style={styles.amount}>{`₹ ${roundFee(amount)}`}</Text>
+          <Text style={styles.amount}>{sum}</Text>
           <Text accessibilityRole="header" style={styles.message}>
-            {isTokenised ? texts.secured : texts.added}
+            {message}
           </Text>
         </View>
         <RewardsRow deposit={deposit} pack={pack} isLoading={isLoading} reported={reported} />

@@ -38,6 +38,8 @@ type ButtonSize = keyof typeof BUTTON_SIZES;
 interface ButtonProps {
   /** Shown in capitals. */
   title?: string;
+  /** For a button that is one of many with the same title. */
+  accessibilityLabel?: string;
   size?: ButtonSize;
   loaderSize?: EllipsesSize;
   /** Takes all free space along the main axis of the parent. */
@@ -104,6 +106,7 @@ function sizeStyles(size: ButtonSize | undefined) {
 
 function GradientButton({
   title,
+  accessibilityLabel = title,
   size,
   loaderSize = size,
   fullWidth = false,
@@ -148,7 +151,7 @@ function GradientButton({
     <TouchableView
       accessibilityRole={isSelected === undefined ? 'button' : 'tab'}
       aria-selected={isSelected}
-      accessibilityLabel={title}
+      accessibilityLabel={accessibilityLabel}
       aria-busy={isLoading}
       activeOpacity={0.7}
       disabled={disabled}

@@ -26,7 +26,7 @@ const StakesFor2 = withStore(() => (
 const offers = () =>
   screen
     .getAllByTestId('stake')
-    .map((row) => within(row).getByRole('button').props.accessibilityLabel);
+    .map((row) => within(row).getByRole('button').props.accessibilityLabel.split(',')[0]);
 
 beforeAll(addGameSlices);
 

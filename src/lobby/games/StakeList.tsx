@@ -61,11 +61,12 @@ export function StakeList({
           <StakeRow
             key={keyOf(stake)}
             stake={stake}
+            game={entry.displayName}
             gameType={gameType}
             players={players}
             isPractice={isPractice}
             free={free}
-            recommendedAs={recommendation && entry.displayName}
+            isRecommended={!!recommendation}
             wayIn={wayIn(stake, isFreeNow(free))}
             hasGameCash={hasGameCash}
           />

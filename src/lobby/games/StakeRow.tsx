@@ -33,13 +33,15 @@ const textKeys = {
 
 interface StakeRowProps {
   stake: Stake;
+  /** The name of the game. */
+  game: string;
   gameType: number;
   players: string;
   isPractice: boolean;
   /** Why a seat costs nothing now, or soon. */
   free?: FreeGame;
-  /** The name of the game, where rows of several stand together. */
-  recommendedAs?: string;
+  /** Rows of several games stand together, and each says which it is. */
+  isRecommended: boolean;
   wayIn: WayIn;
   /** Shows how much of the price game cash may pay. */
   hasGameCash?: boolean;
@@ -48,19 +50,27 @@ interface StakeRowProps {
 /** One stake of a game: what it costs, who plays it, and the way to a seat. */
 export function StakeRow({
   stake,
+  game,
   gameType,
   players,
   isPractice,
   free,
-  recommendedAs,
+  isRecommended,
   wayIn,
   hasGameCash,
 }: StakeRowProps) {
   const texts = useResourceController(textKeys);
-  const badge = badgeOf({ stake, gameType, isPractice, free, recommendedAs });
+  const badge = badgeOf({
+    stake,
+    gameType,
+    isPractice,
+    free,
+    recommendedAs: isRecommended ? game : undefined,
+  });
   const isFree = isFreeNow(free);
   return (
     <GameRow
+      game={game}
       caption={isPoints(gameType) ? texts.pointValue : texts.buyIn}
       sign={<Sign stake={stake} label={texts.rapid} />}
       value={stake.value}

@@ -64,6 +64,7 @@ export function GameItems({
     return (
       <SheetRow
         key={keyOf(stake)}
+        game={currentGame.displayName}
         caption={caption}
         sign={<Sign stake={stake} />}
         value={stake.value}

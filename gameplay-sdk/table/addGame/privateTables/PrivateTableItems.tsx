@@ -45,6 +45,7 @@ export function PrivateTableItems({ game, gameType, isPractice }: PrivateTableIt
     return (
       <SheetRow
         key={variantId}
+        game={game.displayName}
         caption={text(isPoints(gameType) ? 'PointValue' : 'EntryFee')}
         value={stake.value}
         isPractice={isPractice}

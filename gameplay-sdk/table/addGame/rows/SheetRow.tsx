@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { GameRow, type GameRowProps } from '@/foundation/ui/games/GameRow';
+import { GameRow, type GameRowProps, nameOfButton } from '@/foundation/ui/games/GameRow';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
 import { ButtonPrimary, ButtonSuccess } from '../../../foundation/components/Button';
 import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { SIZES } from '../../../foundation/constants/style';
+import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { roundFee } from '../../../foundation/utils/formats';
 import { hitSlops } from '../../components/hitSlops';
+import { inCurrency } from '../../inCurrency';
 
 /** What the button of a row says and does. */
 export interface WayIn {
@@ -18,6 +20,8 @@ export interface WayIn {
 }
 
 interface SheetRowProps extends Omit<GameRowProps, 'manners' | 'mark' | 'amount' | 'button'> {
+  /** The name of the rummy that is played. */
+  game: string;
   /** Rupees, or chips in a practice game. */
   value: number;
   isPractice: boolean;
@@ -29,9 +33,11 @@ export const isInRupees = (isPractice: boolean): boolean =>
   !isPractice && !!ConfigController.isCashApp();
 
 /** A game of the sheet on one line, as it stands in the lobby. */
-export function SheetRow({ value, isPractice, wayIn, ...row }: SheetRowProps) {
+export function SheetRow({ game, value, isPractice, wayIn, ...row }: SheetRowProps) {
   const Button = wayIn.isOpen ? ButtonSuccess : ButtonPrimary;
   const hasSign = isInRupees(isPractice);
+  const price = inCurrency(roundFee(value), isPractice);
+  const free = sdkLocale.get('Global.Text.Free');
   return (
     <GameRow
       {...row}
@@ -41,6 +47,7 @@ export function SheetRow({ value, isPractice, wayIn, ...row }: SheetRowProps) {
       button={
         <Button
           title={wayIn.title}
+          accessibilityLabel={nameOfButton(wayIn.title, { ...row, game, price, free })}
           size="lg"
           fullWidth
           removeHorizontalPadding

@@ -46,6 +46,28 @@ export interface GameRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
+interface NamedStake extends Pick<GameRowProps, 'caption' | 'facts' | 'isWaived'> {
+  /** Of the rummy that is played. */
+  game: string;
+  /** With the word or the sign of what it is counted in. */
+  price: string;
+  /** What stands for a price that nobody has to pay. */
+  free: string;
+}
+
+/**
+ * What a screen reader calls the button of a row: "Play, Points, Point Value ₹1, Players 2, Buy-In ₹80". Whoever
+ * goes from one button to the next hears nothing else of the row.
+ */
+export function nameOfButton(
+  title: string,
+  { game, caption, price, isWaived, free, facts }: NamedStake,
+): string {
+  const all = [{ caption, value: price, isWaived }, ...facts];
+  const said = all.map((fact) => `${fact.caption} ${fact.isWaived ? free : fact.value}`);
+  return [title, game, ...said].join(', ');
+}
+
 /** A game on one line: what it costs, what there is to know of it, and the way to a seat. */
 export const GameRow = ({
   manners: { Text, person },

@@ -50,6 +50,7 @@ export function PrivateTableItems({ game, listId, isPractice = false }: PrivateT
     return (
       <GameRow
         key={variantId}
+        game={game.displayName}
         caption={isPoints(gameType) ? texts.pointValue : texts.entryFee}
         value={stake.value}
         isPractice={isPractice}
