@@ -14,6 +14,7 @@ test('a first deposit brings what its pack has promised', async ({ page, world }
   await page.getByText('PhonePe').tap();
   await button(page, 'Pay').tap();
 
+  await expect(page.getByRole('log')).toContainText('₹ 500 Successfully Added');
   await isPaid(page);
   await expect(page.getByRole('button', { name: '₹10 Extra Cash' })).toBeVisible();
   expect(await pursesOf(sandbox, asha)).toMatchObject({ deposits: 510, bonus: 50 });

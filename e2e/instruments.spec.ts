@@ -73,7 +73,7 @@ test('who is invited to secure a card earns the reward with one rupee', async ({
   await page.getByLabel('Enter CVV').fill('123');
   await button(page, 'Pay now').tap();
   await button(page, 'Pay').tap();
-  await expect(page.getByText('Security upgrade successful')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Security upgrade successful' })).toBeVisible();
   await expect(page.getByRole('button', { name: '₹50 Bonus' })).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(before + 1_00);
 });

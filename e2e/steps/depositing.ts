@@ -11,4 +11,5 @@ export async function choosePack(page: Page): Promise<void> {
   await button(page, 'Continue • ₹100').tap();
 }
 
-export const isPaid = (page: Page) => expect(page.getByText('Successfully Added')).toBeVisible();
+export const isPaid = (page: Page) =>
+  expect(page.getByRole('heading', { name: 'Successfully Added' })).toBeVisible();
