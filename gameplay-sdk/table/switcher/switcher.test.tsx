@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { announce } from '@/platform/announcer';
 import { showToast } from '@/platform/toast';
 import type { Failure } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
@@ -10,8 +11,10 @@ import { UserInfo } from '../../foundation/UserInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
 import { updateCurrentTableId } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
+import { TurnCalls } from '../operations/TurnCalls';
 import { JoinedGames } from './JoinedGames';
 
+jest.mock('@/platform/announcer');
 jest.mock('@/platform/toast');
 
 let store: ReturnType<typeof startStore>;
@@ -72,6 +75,17 @@ it('tells of each table in the order of their numbers', () => {
   expect(screen.getByText('20 Sec')).toBeTruthy();
   expect(screen.getByText('TOSS')).toBeTruthy();
   expect(screen.getByText('Deals- PT')).toBeTruthy();
+});
+
+it('names the table whose turn it calls out', () => {
+  act(() => void updateCurrentTableId(12));
+  render(
+    <Provider store={store}>
+      <TurnCalls />
+    </Provider>,
+  );
+  const call = expect.stringMatching(/^Points 0.50 Chips: Your Turn \d+ seconds/);
+  expect(announce).toHaveBeenCalledWith(call);
 });
 
 it('tells of a question at another table, and how long it is asked', () => {
