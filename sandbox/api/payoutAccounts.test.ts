@@ -46,6 +46,9 @@ test('a verified account stays while a new one is refused or checked', async () 
   expect(await withdrawTo('500000000001')).toBe('4012');
   await submit(own, 'BARD0000001');
   expect((await banks())[0]).toEqual([own, verified]);
+  await submit(own, 'sbin0001234');
+  const { data: list } = await phone.ask('GET /user/banks/list');
+  expect(list).toContainEqual(expect.objectContaining({ accountNumber: own, ifsc: 'SBIN0001234' }));
 });
 
 test('a UPI id is added once, and refused inside a reply that succeeds', async () => {

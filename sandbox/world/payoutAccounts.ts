@@ -32,11 +32,12 @@ export const isDeclared = (world: World, { userId }: Account, accountNumber: str
 export const payeesOf = ({ payoutAccounts }: Account): PayoutAccount[] =>
   payoutAccounts.filter(({ kycStatus }) => isVerified(kycStatus));
 
-/** An account is listed once, and what was verified stays so. */
+/** An account is listed once, as it was verified last. */
 export function savePayoutAccount({ payoutAccounts }: Account, account: PayoutAccount) {
   const known = payoutAccounts.find((each) => each.accountNumber === account.accountNumber);
   if (!known) payoutAccounts.push(account);
-  else if (!isVerified(known.kycStatus)) Object.assign(known, account);
+  else if (isVerified(account.kycStatus) || !isVerified(known.kycStatus))
+    Object.assign(known, account);
 }
 
 const accountOfOther = (world: World, player: Account, accountNumber: string) =>

@@ -7,12 +7,21 @@ import { addUpi, fetchVpaList, getUserBanksList, updateUserKYC, verifyUpi } from
 import type { UserKycStatus } from './kycRecords';
 import { settleKyc } from './settleKyc';
 
+/** The same number under another IFSC is another account. */
+const bankAccount = (accountNumber: string, ifsc?: string): string =>
+  `${accountNumber} ${ifsc}`.toUpperCase();
+
 /** The three documents of the record, each with fields of its own. */
 const fieldsOf = {
   pan: ({ panNumber, panStatus, panError, panUpdatedAt }: UserKycStatus) =>
     [panNumber, panStatus, panError, panUpdatedAt] as const,
-  bank: ({ bankAccountNumber, bankStatus, bankError, bankUpdatedAt }: UserKycStatus) =>
-    [bankAccountNumber, bankStatus, bankError, bankUpdatedAt] as const,
+  bank: ({ bankStatus, bankError, bankUpdatedAt, ...bank }: UserKycStatus) =>
+    [
+      bankAccount(bank.bankAccountNumber, bank.bankIFSC),
+      bankStatus,
+      bankError,
+      bankUpdatedAt,
+    ] as const,
   upi: ({ upiId, upiStatus, upiError, upiUpdatedAt }: UserKycStatus) =>
     [upiId, upiStatus, upiError, upiUpdatedAt] as const,
 };
@@ -45,20 +54,22 @@ export const verifyBankAccount = (
   bankAccountNumber: string,
   bankIFSC: string,
   isNewScreen = false,
-): Promise<Settled> =>
-  settleKyc(
+): Promise<Settled> => {
+  const wanted = bankAccount(bankAccountNumber, bankIFSC);
+  return settleKyc(
     updateUserKYC({ docType: KYC_TYPE.BANK, bankAccountNumber, bankIFSC }, isNewScreen),
     async (...records) => {
-      const recorded = findDocument('bank', bankAccountNumber)(...records);
+      const recorded = findDocument('bank', wanted)(...records);
       if (recorded) return recorded;
       // The record has one account; those for withdrawals stand in a list.
       const { data } = await store.dispatch(getUserBanksList({ isQuiet: true }));
       return data.some(
-        ({ accountNumber, kycStatus }) =>
-          accountNumber === bankAccountNumber && isAccepted(kycStatus),
+        ({ accountNumber, ifsc, kycStatus }) =>
+          bankAccount(accountNumber, ifsc) === wanted && isAccepted(kycStatus),
       );
     },
   );
+};
 
 export const verifyUpiId = (upiId: string, isNewScreen = false): Promise<Settled> =>
   settleKyc(verifyUpi({ upiId, consent: true }, isNewScreen), findDocument('upi', upiId));

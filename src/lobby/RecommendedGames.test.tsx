@@ -34,7 +34,7 @@ it('recommends the first two games, after a deposit without a benefit all of the
   recommend(5, 6, 7);
   const { rerender } = render(<Recommended onViewAllGamesPress={jest.fn()} />);
   expect(screen.getByText('View All Games')).toBeTruthy();
-  expect(rows()).toBe(0);
+  expect([rows(), screen.queryByRole('header')]).toEqual([0, null]);
 
   succeed('GET_REAL_GAMES', {
     games: { 1004: entry('Deals', '2', [4, 5, 6]), 1002: entry('Pool 101', '6', [7]) },

@@ -44,12 +44,14 @@ export function RecommendedGames({
   if (!recommended?.length) return null;
   return (
     <View style={[styles.block, containerStyles]}>
-      <View style={[styles.header, headerStyles]}>
-        <Image source={depositImages.thumbsUpIcon} style={styles.thumb} />
-        <Text weight="bold" accessibilityRole="header" style={styles.title}>
-          {texts.header}
-        </Text>
-      </View>
+      {lists.length > 0 ? (
+        <View style={[styles.header, headerStyles]}>
+          <Image source={depositImages.thumbsUpIcon} style={styles.thumb} />
+          <Text weight="bold" accessibilityRole="header" style={styles.title}>
+            {texts.header}
+          </Text>
+        </View>
+      ) : null}
       {lists.map(({ entry, gameType, players }) => (
         <StakeList
           key={`${gameType} ${players}`}

@@ -1,9 +1,10 @@
 import { FILE_TYPES } from '@/constants/common';
 import { MILLISEC_IN_A_MIN } from '@/constants/timing';
-import { cachesFolder, downloadFile, openFile } from '@/platform/files';
+import { cachesFolder, downloadFile, openFile, readTextFile } from '@/platform/files';
 import { within } from '@/platform/within';
 import { store } from '@/store';
 import { getIsInGameplay } from '@/store/selectors';
+import { isSafeLink } from '@/utils/isSafeLink';
 
 const NO_ANSWER = 0;
 
@@ -11,8 +12,15 @@ const NO_ANSWER = 0;
  * Saves the PDF behind a link. Gives the status of the answer: the file is there when it is 200. A line
  * that brings it no further is not waited for.
  */
-export const savePdf = (url: string, fileName: string): Promise<number> =>
-  within(MILLISEC_IN_A_MIN, downloadFile({ url, path: `${cachesFolder}/${fileName}` }), NO_ANSWER);
+export async function savePdf(url: string, fileName: string): Promise<number> {
+  if (!isSafeLink(url)) throw new Error('The link to the PDF is not safe');
+  const path = `${cachesFolder}/${fileName}`;
+  const status = await within(MILLISEC_IN_A_MIN, downloadFile({ url, path }), NO_ANSWER);
+  // A page that explains a failure may come with a good status, too.
+  const isPdf = status !== 200 || (await readTextFile(path)).startsWith('%PDF');
+  if (!isPdf) throw new Error('What came is no PDF');
+  return status;
+}
 
 /** Resolves at once for who plays at no table. */
 const awayFromTable = () =>

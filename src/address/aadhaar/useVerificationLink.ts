@@ -9,16 +9,12 @@ import type { Settled } from '@/foundation/http/settle';
 import { updateUserKYC } from '@/kyc/kycApi';
 import { refusalOf } from '@/kyc/refusalOf';
 import { settleKyc } from '@/kyc/settleKyc';
-import { buildConfig } from '@/platform/build';
 import { getAddressVerificationReducer } from '@/store/selectors';
+import { isSafeLink } from '@/utils/isSafeLink';
 import { isAddressSent } from '../isAddressSent';
 import { tellVerificationFailed } from '../promptActions';
 
 type Answer = Settled<{ link?: string } | null>;
-
-/** Outside of https only the app's own services are to be trusted, as on a developer's machine. */
-const isSafe = (link: string): boolean =>
-  link.startsWith('https://') || link.startsWith(`${buildConfig.hosts.services}/`);
 
 const askForLink = (): Promise<Answer> => {
   const state = getAddressVerificationReducer().userAddressVerificationGeoState;
@@ -43,7 +39,7 @@ export function useVerificationLink(onLineLost: () => void) {
     if (answer.is === 'done' && !answer.data) {
       // The record has told that an address is there already.
       openScreen(ROUTES.AddressVerificationStatus);
-    } else if (answer.is === 'done' && isSafe(answer.data?.link ?? '')) {
+    } else if (answer.is === 'done' && isSafeLink(answer.data?.link ?? '')) {
       setLink(answer.data?.link);
     } else {
       const errors = answer.is === 'refused' ? answer.errors : [];

@@ -17,7 +17,7 @@ jest.mock('@/platform/pictures', () => ({
 }));
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/imagePicker');
-jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn() }));
+jest.mock('@/platform/files', () => ({ addFileToForm: jest.fn(), deleteFile: async () => {} }));
 jest.mock('@/utils/permissions');
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => mockOpenScreen }));
 jest.mock('@react-navigation/native', () => ({

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useFilesInUse } from '@/components/uploadSheet/filesInUse';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useLostPhoto } from '@/components/uploadSheet/useLostPhoto';
 import { FILE_TYPES } from '@/constants/common';
@@ -25,6 +26,7 @@ export function useCardSides(onPicked: () => void) {
   const [isSourceOpen, setIsSourceOpen] = useState(false);
   const [isPreviewOpen, setIsPreviewOpen] = useState(false);
   const uploadMethod = useRef<UploadMethod>(undefined);
+  useFilesInUse(sides);
   const fileType = [sides[0]?.type ?? '', sides[1]?.type ?? ''];
   const docSide = sideNames[side];
 

@@ -1,10 +1,12 @@
 import { UserInfo } from '@/core/identity/UserInfo';
 import { pickDocument } from '@/platform/filePicker';
+import { deleteFile } from '@/platform/files';
 import { lostPhoto, takePhoto } from '@/platform/imagePicker';
 import { resizeImage } from '@/platform/pictures';
 import { chooseDocumentFile, findLostPhoto, photographDocument } from './pickedFile';
 
 jest.mock('@/platform/filePicker');
+jest.mock('@/platform/files');
 jest.mock('@/platform/imagePicker');
 jest.mock('@/platform/pictures');
 
@@ -14,7 +16,10 @@ const pick = (file: { name: string; type: string | null; size?: number }) => {
   return chooseDocumentFile();
 };
 
-beforeEach(() => jest.mocked(resizeImage).mockResolvedValue('file:///light.jpg'));
+beforeEach(() => {
+  jest.mocked(resizeImage).mockResolvedValue('file:///light.jpg');
+  jest.mocked(deleteFile).mockReset().mockResolvedValue();
+});
 
 it.each([
   [
@@ -22,11 +27,16 @@ it.each([
     { name: 'pan.png', type: 'image/png', size: limit + 1 },
     'pan.jpg',
     'file:///light.jpg',
+    1,
   ],
-  ['a PDF without a type', { name: 'pan.pdf', type: null }, 'pan.pdf', 'file:///picked'],
-])('makes %s ready for the server', async (_what, file, name, uri) => {
-  expect(await pick(file)).toMatchObject({ name, uri });
-});
+  ['a PDF without a type', { name: 'pan.pdf', type: null }, 'pan.pdf', 'file:///picked', 0],
+])(
+  'makes %s ready for the server, and keeps nothing else',
+  async (_what, file, name, uri, left) => {
+    expect(await pick(file)).toMatchObject({ name, uri });
+    expect(deleteFile).toHaveBeenCalledTimes(left);
+  },
+);
 
 it('refuses at once what can never be sent', async () => {
   const book = { name: 'book.pdf', type: 'application/pdf', size: limit + 1 };

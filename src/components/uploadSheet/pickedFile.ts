@@ -7,6 +7,7 @@ import { lostPhoto, pickPhoto, takePhoto } from '@/platform/imagePicker';
 import { resizeImage } from '@/platform/pictures';
 import { storage } from '@/platform/storage';
 import { noop } from '@/utils/callbacks';
+import { forgetFile } from './filesInUse';
 
 /** A document that the player has chosen, on its way to an upload. */
 export interface PickedFile {
@@ -48,7 +49,7 @@ const LONGEST_SIDE = 2000;
  * Makes a light JPG of every picture. Its name and type prove little: only what the phone can draw is
  * sure to be one.
  */
-async function makeUsable(file: PickedFile): Promise<PickedFile> {
+async function lighten(file: PickedFile): Promise<PickedFile> {
   const type = file.type || mimeTypeOf(file.name);
   if (type === FILE_TYPES.pdf) {
     if (file.size > MAX_KYC_DOC_UPLOAD_SIZE) throw new UnusableFileError('tooLarge');
@@ -60,6 +61,17 @@ async function makeUsable(file: PickedFile): Promise<PickedFile> {
   });
   const name = `${file.name.replace(/\.\w+$/, '')}.jpg`;
   return { ...file, uri, name, type: 'image/jpeg', size: 0 };
+}
+
+/** Of a document, only the file that goes out stays on the phone. */
+async function makeUsable(file: PickedFile): Promise<PickedFile> {
+  let usable: PickedFile | undefined;
+  try {
+    usable = await lighten(file);
+    return usable;
+  } finally {
+    if (usable?.uri !== file.uri) void forgetFile(file);
+  }
 }
 
 const nothingChosen = () => new Error('Nothing was chosen');

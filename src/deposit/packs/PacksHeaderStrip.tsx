@@ -58,11 +58,19 @@ export function PacksHeaderStrip() {
     setIsOpen(id !== undefined);
   };
   const isWaiting = isKnown && !running;
+  const isEmpty = !isKnown && !running;
+  // What will stand here keeps its room.
+  const unseen = isEmpty && styles.unseen;
   const nextOfferText = isTestUser ? texts.nextRuvaRozo : texts.next;
   const midnight = nextMidnight();
   return (
     <>
-      <TouchableView accessibilityRole="button" onPress={open}>
+      <TouchableView
+        accessibilityRole="button"
+        aria-hidden={isEmpty}
+        disabled={isEmpty}
+        onPress={open}
+      >
         <Gradient
           colors={OFFER_STRIP_GRAD}
           locations={[0.5, 1]}
@@ -70,7 +78,7 @@ export function PacksHeaderStrip() {
           end={{ x: 1, y: 1 }}
           style={styles.strip}
         >
-          <View style={styles.row}>
+          <View style={[styles.row, unseen]}>
             <Text weight="bold" style={styles.tag}>
               {texts.tag}
             </Text>
@@ -85,8 +93,7 @@ export function PacksHeaderStrip() {
               </View>
             ) : null}
           </View>
-          {/* A blank keeps the line's room. */}
-          <Text style={styles.text}>{isWaiting ? nextOfferText : (running?.title ?? ' ')}</Text>
+          <Text style={[styles.text, unseen]}>{running?.title ?? nextOfferText}</Text>
         </Gradient>
       </TouchableView>
       {lastOffer ? (
@@ -102,7 +109,14 @@ export function PacksHeaderStrip() {
 
 const styles = StyleSheet.create({
   strip: { gap: SIZES.s_4, paddingVertical: SIZES.s_8, paddingHorizontal: SIZES.s_16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  unseen: { opacity: 0 },
+  row: {
+    // As high as with the countdown.
+    minHeight: SIZES.s_18,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   tag: {
     paddingHorizontal: SIZES.s_6,
     borderRadius: SIZES.s_4,

@@ -70,6 +70,8 @@ export interface EarnedTicket {
   numOfTickets?: number;
   code?: string;
   expiryDate?: string;
+  /** Earned by the way of paying, not with the pack. */
+  isByMode?: boolean;
 }
 
 interface EarnedBonus {
@@ -115,14 +117,19 @@ export const createDetails = (
     ],
   }),
 
-  ticket: ({ numOfTickets = 1, code = '', expiryDate }: EarnedTicket): BenefitDetailsItem => ({
+  ticket: ({
+    numOfTickets = 1,
+    code = '',
+    expiryDate,
+    isByMode,
+  }: EarnedTicket): BenefitDetailsItem => ({
     type: 'TICKETS',
     modalHeader: texts.ticketHeader,
     icon: appImages.tournamentTicketIconWithShine,
     amount: numOfTickets > 1 ? `${numOfTickets} ${code}` : code,
     value: texts.ticket,
     data: [
-      { leftHeader: texts.balance, leftValue: String(tickets.active) },
+      ...(isByMode ? [] : [{ leftHeader: texts.balance, leftValue: String(tickets.active) }]),
       { leftHeader: texts.expiry, leftValue: dateOf(expiryDate) },
       { leftHeader: texts.ticketUse, leftValue: texts.ticketMore },
     ],

@@ -79,7 +79,7 @@ export function useBenefits(deposit: PaidDeposit, pack: AddCashPack | undefined)
     ...(secured
       ? bonus('secured card', texts.bonus, secured, deposit.tokenizationUserBonus)
       : bonus('pack bonus', texts.bonus, pack?.bonus, bonusRecord)),
-    ...ticket('mode ticket', modeText, byMode.ticket),
+    ...ticket('mode ticket', modeText, byMode.ticket && { ...byMode.ticket, isByMode: true }),
     ...cash('mode cash', modeText, byMode.instantCash),
     ...bonus('mode bonus', modeText, byMode.bonus?.bonusBenefitAmount, byMode.bonus),
   ];

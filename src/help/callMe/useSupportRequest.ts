@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { keepFilesFor } from '@/components/uploadSheet/filesInUse';
 import { DEFAULT_LANGUAGE } from '@/constants/appIdentity';
 import { CALLBACK_WINDOW, ISSUE_TO_SELF_SERVER_MENU } from '@/constants/helpCenter';
 import { CUSTOM_SERVER_ERROR_CODES } from '@/constants/serverCodes';
@@ -94,7 +95,7 @@ export function useSupportRequest(request: SupportRequest) {
     setIsSending(true);
     try {
       const form = await toForm({ language, ...formFields }, attachments);
-      await dispatch(createTicket(form, ticket.requestId));
+      await keepFilesFor(dispatch(createTicket(form, ticket.requestId)));
       ticket.hasArrived = true;
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: false });
     } catch (failure) {

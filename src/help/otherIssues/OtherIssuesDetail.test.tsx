@@ -13,6 +13,7 @@ jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/files', () => ({
   addFileToForm: async (form: FormData, field: string, { name }: { name: string }) =>
     form.append(field, name),
+  deleteFile: async () => {},
 }));
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
 jest.mock('@/platform/toast');

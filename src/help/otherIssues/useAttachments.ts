@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFilesInUse } from '@/components/uploadSheet/filesInUse';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { UPLOAD_METHODS } from '@/constants/kyc';
 import { Logger } from '@/core/logger';
@@ -18,6 +19,7 @@ const tell = (textKey: string) =>
 export function useAttachments() {
   const [attachments, setAttachments] = useState<readonly PickedFile[]>([]);
   const [isSourceOpen, setIsSourceOpen] = useState(false);
+  useFilesInUse(attachments);
 
   const choose = async (way: Way) => {
     if (!(await mayUse(way))) return;

@@ -52,6 +52,8 @@ const sent = () =>
     .mock.calls.filter(([{ method }]) => method === 'POST')
     .map(([{ url, body }]) => ({ url, body }));
 
+const account = { accountNumber: '123456789012' };
+
 function enterAccount() {
   type('Enter account number', '123456789012');
   type('Confirm account number', '123456789012');
@@ -115,8 +117,9 @@ it('keeps the player here when a UPI id is refused in a reply that succeeds', as
 });
 
 it.each([
-  ['in the list', [{ accountNumber: '123456789012', kycStatus: 2 }], 1, 'Bank account added'],
-  ['nowhere', [], 0, 'That did not go through'],
+  ['in the list', [{ ...account, ifsc: 'SBIN0001234', kycStatus: 2 }], 1, 'Bank account added'],
+  ['of another bank', [{ ...account, ifsc: 'HDFC0000123', kycStatus: 4 }], 0, 'did not go through'],
+  ['nowhere', [], 0, 'did not go through'],
 ])('after a lost answer looks for a bank account: %s', async (_where, banks, departures, told) => {
   open(ImpsVerification, forWithdrawals);
   jest.mocked(httpRequest).mockImplementation(async ({ method, url }) => {

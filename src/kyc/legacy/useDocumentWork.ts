@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { forgetFile, useFilesInUse } from '@/components/uploadSheet/filesInUse';
 import {
   EmptyPhotoError,
   type PickedFile,
@@ -40,8 +41,8 @@ interface Work {
   stage?: 'replacing' | 'uploaded' | 'submitted';
   /** As the player reads it. */
   pictureError?: string;
-  /** The address of the picture that was sent; a PDF has none. */
-  picture?: string;
+  /** What was sent. */
+  file?: PickedFile;
 }
 
 const { pending, inProcess, rejected } = KYC_STATUS;
@@ -60,6 +61,8 @@ export function useDocumentWork(
 ) {
   const dispatch = useAppDispatch();
   const [work, setWork] = useState<Work>({});
+  const { file: sent } = work;
+  useFilesInUse([sent]);
   const status = statusOf(work, recorded);
   const isOpen = status === pending || status === rejected;
   const pictureError = work.pictureError ?? (status === rejected ? textOf('outdated') : undefined);
@@ -69,9 +72,9 @@ export function useDocumentWork(
     const message = ResourceController.get('KYC.Text.UploadingImage');
     try {
       await underLoader(() => uploadDocument(docType, file), message);
-      const picture = file.type === FILE_TYPES.pdf ? undefined : file.uri;
-      setWork({ stage: 'uploaded', picture });
+      setWork({ stage: 'uploaded', file });
     } catch (errors) {
+      void forgetFile(file);
       Logger.write('A document was not uploaded', docType, refusalOf(errors).code);
       objectTo(reasonOf(errors));
     }
@@ -80,10 +83,10 @@ export function useDocumentWork(
   const submit = useOneAtATime(async (send: () => Promise<Settled>, loaderKey: string) => {
     const outcome = await underLoader(send, ResourceController.get(loaderKey));
     if (outcome.is !== 'done') return tellUnsettled(outcome);
-    setWork(({ picture }) => ({ stage: 'submitted', picture }));
+    setWork(({ file }) => ({ stage: 'submitted', file }));
     try {
       await dispatch(getUserKYC());
-      setWork(({ picture }) => ({ picture }));
+      setWork(({ file }) => ({ file }));
     } catch (errors) {
       // What was sent is being checked, whatever the old record says.
       Logger.write('The KYC record did not load', refusalOf(errors).code);
@@ -96,7 +99,8 @@ export function useDocumentWork(
     isOpen,
     hasPicture: work.stage === 'uploaded' || !isOpen,
     isReady: work.stage === 'uploaded',
-    picture: work.picture,
+    /** The address of the picture; a PDF has none. */
+    picture: sent?.type === FILE_TYPES.pdf ? undefined : sent?.uri,
     pictureError,
     submit: (send: () => Promise<Settled>, loaderKey: string) => void submit(send, loaderKey),
     removePicture: () => setWork({ stage: 'replacing', pictureError: textOf('none') }),

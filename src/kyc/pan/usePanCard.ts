@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFilesInUse } from '@/components/uploadSheet/filesInUse';
 import type { ReadCard } from './panDetails';
 import type { PanRouteParameters } from './panRoute';
 import { type PanScreenError, readPanCard } from './readPanCard';
@@ -8,6 +9,7 @@ import { useUploadCover } from './useUploadCover';
 /** Has each picture of a card read once, and holds what stands on it or why it cannot be used. */
 export function usePanCard(parameters: PanRouteParameters, offerTyping: () => void) {
   const { docData } = parameters;
+  useFilesInUse([docData]);
   const { cover, sheet } = useUploadCover();
   const [card, setCard] = useState<ReadCard>();
   const [error, setError] = useState<PanScreenError>();

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { forgetFile } from '@/components/uploadSheet/filesInUse';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useLostPhoto } from '@/components/uploadSheet/useLostPhoto';
 import { useOpenScreen } from '@/components/useOpenScreen';
@@ -74,6 +75,12 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
     }
   };
 
+  /** One that is used leaves with the screen of its verification. */
+  const leavePreview = () => {
+    setIsPreviewOpen(false);
+    if (picked) void forgetFile(picked);
+  };
+
   const choose = async (way: Way) => {
     if (await mayUse(way)) void pickBy(way);
     else report(PanSourceSelectionFailure, way.method, { errorReason: 'no permission' });
@@ -90,9 +97,9 @@ export function usePanPicking({ source: kycMainSource, showUploadImageModal }: K
     preview: {
       isVisible: isPreviewOpen,
       file: picked,
-      onBack: () => setIsPreviewOpen(false),
+      onBack: leavePreview,
       onRetake: () => {
-        setIsPreviewOpen(false);
+        leavePreview();
         setIsSourceOpen(true);
       },
       onUse: () => verify(picked),

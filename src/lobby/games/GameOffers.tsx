@@ -1,4 +1,4 @@
-import type { Game } from '@gameplay-sdk';
+import { type Game, useStakeFilter } from '@gameplay-sdk';
 import { memo } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
@@ -25,7 +25,9 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
   const hasDeposited = useAppSelector(
     (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
   );
-  const common = { gameType: game.type, players };
+  const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
+  const isShown = useStakeFilter({ gameType: game.type, players, maxDeals, isCashApp: true });
+  const common = { gameType: game.type, players, isShown };
   const practice = game.practice ? (
     <StakeList {...common} key="practice" entry={game.practice} isPractice />
   ) : null;

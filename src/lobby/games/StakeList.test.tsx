@@ -3,6 +3,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
+import { GameOffers } from './GameOffers';
 import { StakeList } from './StakeList';
 
 jest.mock('@/components/useOpenScreen', () => ({ useOpenScreen: () => () => {} }));
@@ -54,7 +55,7 @@ it('offers a seat to whoever can pay to the paisa, and for as long as a game is 
 it.each([
   ['the others until rapid ones are asked for', false, ['₹1', '₹2']],
   ['the rapid games once they are', true, ['₹1']],
-])('of a list with rapid games shows %s', async (_which, isRapid, expected) => {
+])('with rapid games, the lobby shows %s, and picked games all', async (_which, isRapid, shown) => {
   const games = {
     1002: {
       options: {
@@ -65,17 +66,17 @@ it.each([
   };
   store.dispatch({ type: 'GET_REAL_GAMES_SUCCEEDED', payload: { games, order: ['1', '1002'] } });
   await act(() => chooseRapidGames(2, '2', isRapid));
-  const Pool = withStore(() => (
-    <StakeList
-      entry={games[1002] as unknown as GameListEntry}
-      gameType={2}
-      players="2"
-      isPractice={false}
-    />
+  const cash = games[1002] as unknown as GameListEntry;
+  const game = { type: 2, name: 'Pool 101', playerCounts: ['2'], cash };
+  const Lobby = withStore(() => <GameOffers game={game} players="2" />);
+  const Picked = withStore(() => (
+    <StakeList entry={cash} gameType={2} players="2" isPractice={false} />
   ));
-  render(<Pool />);
-  const prices = screen.getAllByText(/^₹/).map((price) => price.props.children);
-  expect(prices).toEqual(expected);
+  const prices = () => screen.getAllByText(/^₹/).map((price) => price.props.children);
+  render(<Lobby />);
+  expect(prices()).toEqual(shown);
+  render(<Picked />);
+  expect(prices()).toEqual(['₹1', '₹2', '₹1']);
 });
 
 it('counts the stakes of practice games in chips', () => {

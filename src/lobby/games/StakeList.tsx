@@ -2,22 +2,18 @@ import {
   type GameListEntry,
   isFreeNow,
   keyOf,
+  type Stake,
   stakesOf,
   useFreeGames,
-  useStakeFilter,
 } from '@gameplay-sdk';
 import { StyleSheet, View } from 'react-native';
-import { AppFlavor } from '@/constants/appIdentity';
 import { GAMES_SORT_ORDER } from '@/constants/lobby';
-import { buildConfig } from '@/platform/build';
 import { useAppSelector } from '@/store';
 import { useIsTestUser } from '@/store/useIsTestUser';
 import { SIZES } from '@/ui/theme';
 import type { Recommendation } from '../joining/useJoinGame';
 import { StakeRow } from './StakeRow';
 import { useWaysIn } from './useWaysIn';
-
-const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
 
 interface StakeListProps {
   entry: GameListEntry;
@@ -28,6 +24,8 @@ interface StakeListProps {
   recommendation?: Recommendation;
   /** Leaves out what the player would have to pay for. */
   isFreeOnly?: boolean;
+  /** What the switches above the list let through. */
+  isShown?: (stake: Stake) => boolean;
 }
 
 /** The tables of one kind of rummy, for chips or for money. */
@@ -38,6 +36,7 @@ export function StakeList({
   isPractice,
   recommendation,
   isFreeOnly = false,
+  isShown = () => true,
 }: StakeListProps) {
   const freeGameOf = useFreeGames();
   const wayIn = useWaysIn({ gameType, players, isPractice, recommendation });
@@ -45,8 +44,6 @@ export function StakeList({
     (state) => state.lobbyReducer.currentGamesSortOrder === GAMES_SORT_ORDER.DESCENDING,
   );
   const hasGameCash = useIsTestUser() && !isPractice;
-  const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
-  const isShown = useStakeFilter({ gameType, players, maxDeals, isCashApp });
   const stakes = stakesOf(entry, players).filter(
     (stake) => isShown(stake) && (!isFreeOnly || isFreeNow(freeGameOf(stake.variantId))),
   );

@@ -7,6 +7,7 @@ import { KYC_STATUS } from '@/constants/serverCodes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { lookUp } from '@/foundation/lookUp';
+import { nothingVerified } from '@/kyc/kycRecords';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ChoiceField } from '@/ui/Field';
@@ -35,16 +36,17 @@ const marks = {
 export function HomeStateField() {
   const texts = useResourceController(textKeys);
   const openScreen = useOpenScreen();
-  const { panStatus, addressData } = useAppSelector(
-    (state) => state.userKYCReducer.getUserKYCResult,
-  );
+  const kyc = useAppSelector((state) => state.userKYCReducer.getUserKYCResult);
+  const { panStatus, addressData } = kyc;
   const mark = lookUp(marks, addressData?.status);
+  const isNothingSent =
+    kyc !== nothingVerified && (!addressData || addressData.status === KYC_STATUS.pending);
 
   const press = () => {
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.ProfilePageCTAClicked, getKycStatusForMixpanelEvents());
     if (isInProcess(panStatus) && addressData?.status !== KYC_STATUS.verified) {
       tellPanIsChecked();
-    } else if (!addressData || addressData.status === KYC_STATUS.pending) {
+    } else if (isNothingSent) {
       openScreen(ROUTES.GeoStateSelection);
     } else {
       openScreen(ROUTES.AddressVerificationStatus, {

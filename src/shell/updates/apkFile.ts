@@ -9,7 +9,7 @@ export const APK_PATH = `${documentsFolder}/update.apk`;
  * The host of ours behind a package's address. Addresses come from outside, and what they lead to gets
  * installed, so no other host counts and none is asked without encryption.
  */
-function originBehind({ protocol, host }: URL): string {
+export function originBehind({ protocol, host }: URL): string {
   const { static: files, cdn, app } = buildConfig.hosts;
   const origin = [files, cdn, app].find((own) => new URL(own).host === host);
   if (protocol !== 'https:' || !origin) throw new Error('Packages do not come from there');

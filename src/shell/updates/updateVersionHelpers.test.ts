@@ -38,14 +38,17 @@ const update = {
   downloadUrl: '',
 };
 
+const ownLink = 'https://localhost:4003/new.apk';
+const good = '?se=2999-01-01T00:00:00Z';
+
 it.each([
-  ['a signed link that is over', '?se=2020-01-01T00:00:00Z', ownApk],
-  ['a link without an end', '', ownApk],
-  ['a link that is still good', '?se=2999-01-01T00:00:00Z', undefined],
-])('takes the package of %s from the right place', (_which, query, expected) => {
-  const downloadUrl = `https://packages.example/new.apk${query}`;
+  ['a signed link that is over', `${ownLink}?se=2020-01-01T00:00:00Z`, ownApk],
+  ['a link without an end', ownLink, ownApk],
+  ['a link that is still good', ownLink + good, ownLink + good],
+  ['a link to a host of others', `https://packages.example/new.apk${good}`, ownApk],
+])('takes the package of %s from the right place', (_which, downloadUrl, expected) => {
   const details = getValidUpdateDetails('5.2.1', { ...update, downloadUrl });
-  expect(details.downloadUrl).toBe(expected ?? downloadUrl);
+  expect(details.downloadUrl).toBe(expected);
 });
 
 it('makes an update a must for whoever is too far behind', () => {

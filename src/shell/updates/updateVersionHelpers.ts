@@ -3,6 +3,7 @@ import { readRemoteJson, readRemoteNumber } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
 import { serverNow } from '@/foundation/serverClock';
 import { buildConfig } from '@/platform/build';
+import { originBehind } from './apkFile';
 
 /**
  * How far an offered version is ahead, in tenths of its major version; what a newer major version
@@ -42,10 +43,12 @@ export function getFirebaseCurrentVersionUpdateDetails(
   };
 }
 
-/** A signed link says under "se" until when it may be used. */
-function isLinkValid(url: string): boolean {
+/** A signed link to one of our hosts says under "se" until when it may be used. */
+function isLinkValid(address: string): boolean {
   try {
-    return Date.parse(new URL(url).searchParams.get('se') ?? '') > serverNow();
+    const url = new URL(address);
+    originBehind(url);
+    return Date.parse(url.searchParams.get('se') ?? '') > serverNow();
   } catch {
     return false;
   }

@@ -67,3 +67,13 @@ it('leaves a code alone that the player is typing', async () => {
   expect(shown()).toBe('12');
   expect(onEvent).not.toHaveBeenCalled();
 });
+
+it.each([
+  ['905', 0],
+  ['9051', 1],
+])("sends %s by the keyboard's own key: %d times", (code, times) => {
+  const onSubmit = jest.fn();
+  render(<CodeInput testID="code" code={code} onCodeChanged={jest.fn()} onSubmit={onSubmit} />);
+  fireEvent(screen.getByTestId('code'), 'submitEditing');
+  expect(onSubmit).toHaveBeenCalledTimes(times);
+});

@@ -14,7 +14,7 @@ interface CodeInputProps {
   onCodeChanged: (code: string) => void;
   /** Called when the last cell is filled. */
   onCodeFilled?: (code: string) => void;
-  /** Called by the keyboard's own key. */
+  /** Called by the keyboard's own key, once the code is whole. */
   onSubmit?: () => void;
   /** Told where the code came from when the input has filled itself. */
   handleOtpEvent?: (source: string) => void;
@@ -84,7 +84,9 @@ export function CodeInput({
         onBlur={() => setIsFocused(false)}
         onChangeText={(text) => change(readCode(text, code, codeLength))}
         onFocus={() => setIsFocused(true)}
-        onSubmitEditing={onSubmit}
+        onSubmitEditing={() => {
+          if (code.length === codeLength) onSubmit?.();
+        }}
         style={styles.field}
         testID={testID}
         value={code}

@@ -46,7 +46,7 @@ export function GameBox({
   const gameCash = Math.abs(orZero(game.discountAmount));
   const isLost = total === 0 || total < buyin;
   const amount = isPointsGame
-    ? addRupees(Math.abs(total), -gameCash)
+    ? Math.max(addRupees(Math.abs(total), -gameCash), 0)
     : Math.abs(addRupees(Math.abs(total), -buyin));
   const subject = { gameType, tableId: tableId ?? '-', gameId };
 
@@ -63,7 +63,7 @@ export function GameBox({
         <View style={styles.result}>
           <View style={styles.amounts}>
             <Text weight="bold" style={styles.amount}>
-              {isLost ? '-' : ''}
+              {isLost && amount > 0 ? '-' : ''}
               {rupees(amount)}
             </Text>
             {gameCash > 0 ? (

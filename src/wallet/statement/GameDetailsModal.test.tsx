@@ -72,6 +72,20 @@ test('a box shows the invoice of its own game, whatever became of the others', a
   expect(screen.getByText('invoice 13')).toBeTruthy();
 });
 
+test('game cash beyond the result of a Points game leaves no loss to show', () => {
+  const gameDetails = [
+    { gameId: 11, totalAmount: -80, discountAmount: 10 },
+    { gameId: 12, totalAmount: 0, discountAmount: 10 },
+  ];
+  render(
+    <Provider store={store}>
+      <GameDetailsModal entry={{ ...entry, isPointsGame: true, gameDetails }} />
+    </Provider>,
+  );
+  expect(screen.getByText('-₹70')).toBeTruthy();
+  expect(screen.getByText('₹0')).toBeTruthy();
+});
+
 test('a game whose fee was given back counts as no loss', () => {
   render(
     <Provider store={store}>

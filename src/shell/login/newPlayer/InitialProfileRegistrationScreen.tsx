@@ -54,6 +54,7 @@ export function InitialProfileRegistrationScreen({
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
   const { name, setName, save, isSaving, error } = useFirstName(suggestedName, changeDisplayName);
+  const canSave = !isSaving && isValidNameLength(name);
   useExperimentReport();
 
   const begin = useEffectEvent(() => {
@@ -72,7 +73,9 @@ export function InitialProfileRegistrationScreen({
         <DisplayNameField
           error={error}
           onChangeText={setName}
-          onSubmitEditing={save}
+          onSubmitEditing={() => {
+            if (canSave) void save();
+          }}
           placeholder={texts.placeholder}
           value={name}
         />
@@ -81,7 +84,7 @@ export function InitialProfileRegistrationScreen({
             title={texts.continue}
             size="xxxlg"
             fullWidth
-            disabled={isSaving || !isValidNameLength(name)}
+            disabled={!canSave}
             onPress={save}
           />
         </View>

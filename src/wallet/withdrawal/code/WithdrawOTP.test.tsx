@@ -104,6 +104,7 @@ it.each([
   expect(openScreen).not.toHaveBeenCalled();
   expect(screen.getByText(told)).toBeTruthy();
   expect(field().props.value).toBe(codeLeft);
+  expect(httpRequest).toHaveBeenCalledWith(expect.objectContaining({ url: '/user/summary' }));
   fireEvent.changeText(field(), '5');
   expect(screen.queryByText(told)).toBeNull();
 });

@@ -86,8 +86,8 @@ export function useWithdrawalCode() {
       }
       if (outcome.is !== 'placed' || !outcome.withdrawal) {
         tell(outcome);
-        // The money may have gone.
-        if (outcome.is !== 'refused') await dispatch(getUserSummary());
+        // The money may have gone, or the server refuses because there is less of it by now.
+        void dispatch(getUserSummary());
         return;
       }
       openScreen(ROUTES.WithdrawalTxnDetails, {
