@@ -5,6 +5,7 @@ import { runningGamesBubbleConstants } from '@/constants/layout';
 import { hasSameContent } from '@/foundation/keepEqual';
 import { updateRunningGamesBubbleCoordinates } from '@/overlays/overlayActions';
 import { useFootHeight } from '@/platform/screen';
+import { AppTexts } from '@/sdk-host/AppTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { DraggableBox } from '@/ui/DraggableBox';
 import { appImages } from '@/ui/images/appImages';
@@ -73,7 +74,9 @@ function RunningGames() {
           onPress={() => void resume(tableId, Number(game.gameId))}
           style={styles.table}
         >
-          <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} isInLobby />
+          <AppTexts>
+            <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} isInLobby />
+          </AppTexts>
         </TouchableView>
       ))}
       {tables.length > 1 && (
