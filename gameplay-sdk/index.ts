@@ -42,6 +42,7 @@ export {
 } from './foundation/constants/tournaments';
 export { SdkSentryEvents } from './foundation/crashReports';
 export type { SDKCallbacks } from './foundation/hostCallbacks';
+export { HostTexts } from './foundation/locale/hostTexts';
 export { type Refusal, readRefusal, toOutcome } from './foundation/refusal';
 export { UserInfo } from './foundation/UserInfo';
 export { getDefaultVibrationSetting } from './foundation/vibrationSetting';

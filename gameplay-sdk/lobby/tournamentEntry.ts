@@ -50,7 +50,8 @@ interface OwnTable {
 
 function tableIn(tournamentId: number): OwnTable | undefined {
   const joined = Object.entries(state().joinedGamesReducer.joinedGames ?? {});
-  const [tableId, game] = joined.findLast(([, each]) => each.tournamentId === tournamentId) ?? [];
+  const [tableId, game] =
+    joined.findLast(([, each]) => `${each.tournamentId}` === `${tournamentId}`) ?? [];
   return game && { tableId: Number(tableId), game };
 }
 

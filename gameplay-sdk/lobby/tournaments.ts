@@ -3,10 +3,9 @@ import {
   TOURNAMENT_PRIZE_TYPE,
   TOURNAMENT_STATUS_MAP,
 } from '../foundation/constants/tournaments';
+import type { ReadText } from '../foundation/locale/hostTexts';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import type { TournamentFilter, TournamentRecord } from '../store/records/tournaments';
-
-type ReadText = (key: string) => string;
 
 const tournamentText = (name: string, read: ReadText = sdkLocale.get): string =>
   name && read(`Tournament.Text.${name}`);
@@ -88,8 +87,11 @@ const SIT_AND_GO_TEXTS: Record<number, readonly [infoText: string, infoSubText: 
 };
 
 /** What the card of a tournament that starts when it is full says about its status. */
-export function getSitAndGoTimeContainerStrings(status: number) {
+export function getSitAndGoTimeContainerStrings(status: number, read?: ReadText) {
   const isCancelled = status > TOURNAMENT_STATUS_MAP.CLOSED;
   const [infoText, infoSubText] = SIT_AND_GO_TEXTS[status] ?? [isCancelled ? 'cancelled' : '', ''];
-  return { infoText: tournamentText(infoText), infoSubText: tournamentText(infoSubText) };
+  return {
+    infoText: tournamentText(infoText, read),
+    infoSubText: tournamentText(infoSubText, read),
+  };
 }

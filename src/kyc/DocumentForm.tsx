@@ -36,6 +36,7 @@ export function DocumentForm(props: DocumentFormProps) {
   return (
     <FullSheet
       isVisible
+      isFilledIn
       handleClose={handleClose}
       headerContainer={() => (
         <View style={styles.heading}>

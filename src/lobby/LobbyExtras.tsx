@@ -14,14 +14,14 @@ import { LobbyAnimation } from './animations/LobbyAnimation';
 import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
 import { LinkedSurprise } from './LinkedSurprise';
 import { useLobbyStart } from './start/useLobbyStart';
-import { useCalledOff } from './tournaments/calendar/useCalledOff';
+import { useReturnedEntries } from './tournaments/entries/useReturnedEntries';
 import { Welcome } from './welcome/Welcome';
 
 /** What the lobby fetches, greets with and asks once the player has its games in front of them. */
 export function LobbyExtras() {
   useLobbyStart();
   useEventPhases();
-  useCalledOff();
+  useReturnedEntries();
   const dispatch = useAppDispatch();
   const isToldDeactivated = useAppSelector(
     (state) => state.deactivateUserType20ModalReducer.isVisible,

@@ -5,9 +5,11 @@ import { runningGamesBubbleConstants } from '@/constants/layout';
 import { hasSameContent } from '@/foundation/keepEqual';
 import { updateRunningGamesBubbleCoordinates } from '@/overlays/overlayActions';
 import { useFootHeight } from '@/platform/screen';
+import { AppTexts } from '@/sdk-host/AppTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { DraggableBox } from '@/ui/DraggableBox';
 import { appImages } from '@/ui/images/appImages';
+import { useCallInSheets } from '@/ui/modals/tableCalls';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, readable, SIZES } from '@/ui/theme';
@@ -26,6 +28,16 @@ const {
 
 /** Floats over every screen outside the table: the player's running games, and the way back to them. */
 export function RunningGamesBubble() {
+  useCallInSheets(useCallingTables(), <RunningGames />);
+  return (
+    <>
+      <TablesFromLobby />
+      <RunningGames />
+    </>
+  );
+}
+
+function RunningGames() {
   const dispatch = useAppDispatch();
   // Every poll brings the same games as a new record.
   const joinedGames =
@@ -43,40 +55,38 @@ export function RunningGamesBubble() {
   // A single one is the latest, unless another one waits for the player.
   const foremost = tables.find(({ tableId }) => calling.includes(tableId)) ?? tables.at(-1);
   const shown = isExpanded || !foremost ? tables : [foremost];
+  if (tables.length === 0) return null;
   return (
-    <>
-      <TablesFromLobby />
-      {tables.length > 0 && (
-        <DraggableBox
-          side="right"
-          place={place}
-          clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
-          foot={isUnmoved ? foot : 0}
-          threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
-          onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
-          style={styles.box}
+    <DraggableBox
+      side="right"
+      place={place}
+      clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
+      foot={isUnmoved ? foot : 0}
+      threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
+      onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
+      style={styles.box}
+    >
+      {shown.map(({ tableId, game }) => (
+        <TouchableView
+          key={tableId}
+          accessibilityLabel={`Back to your table, ${nameOfTable(game)}`}
+          accessibilityRole="button"
+          onPress={() => void resume(tableId, Number(game.gameId))}
+          style={styles.table}
         >
-          {shown.map(({ tableId, game }) => (
-            <TouchableView
-              key={tableId}
-              accessibilityLabel={`Back to your table, ${nameOfTable(game)}`}
-              accessibilityRole="button"
-              onPress={() => void resume(tableId, Number(game.gameId))}
-              style={styles.table}
-            >
-              <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} isInLobby />
-            </TouchableView>
-          ))}
-          {tables.length > 1 && (
-            <Arrow
-              count={tables.length}
-              isExpanded={isExpanded}
-              onPress={() => setIsExpanded(!isExpanded)}
-            />
-          )}
-        </DraggableBox>
+          <AppTexts>
+            <JoinedTable tableId={tableId} game={game} height={SIZES.s_32} isInLobby />
+          </AppTexts>
+        </TouchableView>
+      ))}
+      {tables.length > 1 && (
+        <Arrow
+          count={tables.length}
+          isExpanded={isExpanded}
+          onPress={() => setIsExpanded(!isExpanded)}
+        />
       )}
-    </>
+    </DraggableBox>
   );
 }
 

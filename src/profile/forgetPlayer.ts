@@ -1,7 +1,8 @@
 import { forgetMediaChoice, forgetTournamentReminders } from '@gameplay-sdk';
+import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { forgetDocuments } from '@/platform/files';
-import { storage } from '@/platform/storage';
+import { onStoredElsewhere, storage } from '@/platform/storage';
 import { removeASWowReminder } from '@/wow/wowReminder';
 
 /**
@@ -36,3 +37,9 @@ export async function forgetFormerPlayer(userId: number): Promise<void> {
     Logger.write('Not known who was here before', error);
   }
 }
+
+/** Tells when somebody else signs in in another window of this browser: the session is theirs then. */
+export const onOtherPlayer = (listener: () => void): (() => void) =>
+  onStoredElsewhere(KEY, (userId) => {
+    if (userId && userId !== `${UserInfo.getInstance().getUserId()}`) listener();
+  });

@@ -8,12 +8,12 @@ import { Text } from '../../foundation/components/Text';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { COLORS, GAME_CARD_GRADIENT, readable, SIZES } from '../../foundation/constants/style';
 import { TOURNAMENT_STATUS_MAP } from '../../foundation/constants/tournaments';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { hasFreeTicket } from '../tournamentRules';
 import { PrizeHeader } from './PrizeHeader';
 import { TournamentCardTag } from './TournamentCardTag';
 import { TournamentInfo } from './TournamentInfo';
+import { useTournamentTexts } from './useTournamentTexts';
 
 interface CardFrameProps {
   tournament: TournamentRecord;
@@ -25,6 +25,7 @@ interface CardFrameProps {
 
 /** A tournament in a list: what it pays, when it begins, and what the player can do about it. */
 export function CardFrame({ tournament, win, footer }: CardFrameProps) {
+  const textOf = useTournamentTexts();
   const { displayName, status, tagDetails, userWinnerDetails } = tournament;
   const isTagged =
     ConfigController.isCashApp() && status < TOURNAMENT_STATUS_MAP.CLOSED && !userWinnerDetails;
@@ -50,7 +51,7 @@ export function CardFrame({ tournament, win, footer }: CardFrameProps) {
           style={styles.ticket}
         >
           <Text weight="bold" style={styles.ticketText}>
-            {sdkLocale.get('Tournament.Text.FreeTicket').toUpperCase()}
+            {textOf('FreeTicket').toUpperCase()}
           </Text>
         </PictureBackground>
       )}

@@ -6,16 +6,15 @@ import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, SIZES } from '../../foundation/constants/style';
 import { TOURNAMENT_STATUS_MAP } from '../../foundation/constants/tournaments';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import type { TournamentDetailsRecord, TournamentRecord } from '../../store/records/tournaments';
 import { PrizeHeader } from './PrizeHeader';
 import { PrizeTables, WinnersTable } from './prizeTables';
 import { TournamentInfo } from './TournamentInfo';
 import { TournamentPicture } from './TournamentPicture';
+import { useTournamentTexts } from './useTournamentTexts';
 
 const { CLOSED, REGISTRATION_STARTED } = TOURNAMENT_STATUS_MAP;
-const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
 
 interface DetailsBodyProps {
   id: number;
@@ -55,23 +54,26 @@ export const DetailsBody = ({
 );
 
 /** Players never see a tournament's real id. */
-const Ids = ({ id, groupId = 0 }: { id: number; groupId?: number }) => (
-  <Text weight="regular" numberOfLines={1} style={styles.ids}>
-    <Text weight="bold" style={styles.ids}>
-      {textOf('TID')}
-    </Text>{' '}
-    {getMaskedTournamentId(id)}
-    {groupId > 0 && (
-      <>
-        {` ${UNICODE_SYMBOLS.interpunct} `}
-        <Text weight="bold" style={styles.ids}>
-          {textOf('GID')}
-        </Text>{' '}
-        {groupId}
-      </>
-    )}
-  </Text>
-);
+function Ids({ id, groupId = 0 }: { id: number; groupId?: number }) {
+  const textOf = useTournamentTexts();
+  return (
+    <Text weight="regular" numberOfLines={1} style={styles.ids}>
+      <Text weight="bold" style={styles.ids}>
+        {textOf('TID')}
+      </Text>{' '}
+      {getMaskedTournamentId(id)}
+      {groupId > 0 && (
+        <>
+          {` ${UNICODE_SYMBOLS.interpunct} `}
+          <Text weight="bold" style={styles.ids}>
+            {textOf('GID')}
+          </Text>{' '}
+          {groupId}
+        </>
+      )}
+    </Text>
+  );
+}
 
 interface PrizesProps {
   tournament: TournamentRecord;
@@ -81,13 +83,14 @@ interface PrizesProps {
 
 /** What each place of each round pays; once a tournament is over, who has won it. */
 function Prizes({ tournament, details, openQuestions }: PrizesProps) {
+  const textOf = useTournamentTexts();
   const { status, isPrizePoolGuaranteed } = tournament;
   const isOver = status === CLOSED;
   const rows = isOver ? details.winners : details.prizes;
   if (Object.keys(rows ?? {}).length === 0) return null;
   return (
     <View style={styles.block}>
-      {details.metadata?.addWinningsToDeposit && !isOver && (
+      {!!details.metadata?.addWinningsToDeposit && !isOver && (
         <View style={styles.line}>
           <Image source={GameRoomLobbyIcons.InformationButton} style={styles.icon} />
           <Text style={styles.note}>{textOf('WinningsToDepositBalance')}</Text>

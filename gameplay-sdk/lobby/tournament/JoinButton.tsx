@@ -4,15 +4,14 @@ import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { ButtonSuccess } from '../../foundation/components/Button';
 import { Text } from '../../foundation/components/Text';
 import { SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { entryOf, type TournamentEntry } from '../tournamentRules';
 import { plainText } from './plainText';
+import { useTournamentTexts } from './useTournamentTexts';
 
-const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
-
-function titleOf({ cash, ticket }: TournamentEntry): string {
+function useTitle({ cash, ticket }: TournamentEntry): string {
+  const textOf = useTournamentTexts();
   if (cash === undefined) return textOf('JoinFreeWith');
   const money =
     cash === 0 ? textOf('JoinForFree') : `${textOf('JoinWith')} ${UNICODE_SYMBOLS.rupee}${cash}`;
@@ -28,7 +27,7 @@ interface JoinButtonProps {
 /** Takes one of the free seats, for money or for a ticket. */
 export function JoinButton({ tournament, isBusy, onPress }: JoinButtonProps) {
   const entry = entryOf(tournament);
-  const title = titleOf(entry);
+  const title = useTitle(entry);
   const price = [title, entry.ticket].filter(Boolean).join(' ');
   return (
     <ButtonSuccess

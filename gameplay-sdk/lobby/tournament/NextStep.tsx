@@ -4,12 +4,12 @@ import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { ButtonSuccess, ButtonWarning } from '../../foundation/components/Button';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import type { TournamentStep } from '../tournamentRules';
 import type { TournamentDeeds } from './deeds';
 import { plainText } from './plainText';
 import { ReminderControl } from './ReminderControl';
+import { useTournamentTexts } from './useTournamentTexts';
 
 interface NextStepProps {
   tournament: TournamentRecord;
@@ -22,8 +22,6 @@ interface NextStepProps {
 
 const AROUND = { top: SIZES.s_20, right: SIZES.s_20, bottom: SIZES.s_20, left: SIZES.s_20 };
 
-const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
-
 /** The player's next step in a tournament, or how it stands for them where there is none to take. */
 export function NextStep({
   tournament,
@@ -33,6 +31,7 @@ export function NextStep({
   isBusy,
   deeds,
 }: NextStepProps) {
+  const textOf = useTournamentTexts();
   const busy = { isLoading: isBusy, disabled: isBusy };
   switch (step) {
     case 'remind':

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { readable, SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { TournamentDenomination } from '../TournamentDenomination';
 import { CupImage } from './CupImage';
 import { TournamentCountDownTimer } from './TournamentCountDownTimer';
+import { useTournamentTexts } from './useTournamentTexts';
 
 /** A longer prize would need a second line beside the cup. */
 const MOST_LARGE_LETTERS = 12;
@@ -21,6 +21,7 @@ interface PrizeHeaderProps {
 
 /** What can be won, in how many deals, and what happens next; beside it the cup. */
 export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderProps) {
+  const textOf = useTournamentTexts();
   const { maxDealsPerRound, prizeType, prize = 0, prizeString = '' } = tournament;
   const isLong = `${prize}${prizeString}`.length > MOST_LARGE_LETTERS;
   return (
@@ -29,7 +30,7 @@ export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderPr
         <View style={styles.line}>
           <View style={styles.pill}>
             <Text style={styles.deals}>
-              {maxDealsPerRound} {sdkLocale.get('Tournament.Text.Deals')}
+              {maxDealsPerRound} {textOf('Deals')}
             </Text>
           </View>
           <TournamentCountDownTimer tournament={tournament} />

@@ -3,7 +3,7 @@ import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useTournamentTexts } from './useTournamentTexts';
 
 interface ReminderControlProps {
   isSet: boolean;
@@ -38,14 +38,17 @@ export function ReminderControl({ isSet, isInDetails, isBusy, onPress }: Reminde
   );
 }
 
-const Label = ({ icon, text }: { icon?: ImageSourcePropType; text: string }) => (
-  <>
-    {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
-    <Text weight="bold" style={styles.text}>
-      {sdkLocale.get(`Tournament.Text.${text}`)}
-    </Text>
-  </>
-);
+function Label({ icon, text }: { icon?: ImageSourcePropType; text: string }) {
+  const textOf = useTournamentTexts();
+  return (
+    <>
+      {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
+      <Text weight="bold" style={styles.text}>
+        {textOf(text)}
+      </Text>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { minHeight: SIZES.s_28, flexDirection: 'row', alignItems: 'center', gap: SIZES.s_4 },

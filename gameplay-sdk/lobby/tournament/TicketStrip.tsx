@@ -7,11 +7,11 @@ import {
   SIZES,
   TOURNAMENT_CTA_TAG_GRADIENT,
 } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { getFormattedMessage } from '../../foundation/utils/formats';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { entryOf, ticketUseOf } from '../tournamentRules';
+import { useTournamentTexts } from './useTournamentTexts';
 
 const USES = {
   possible: { text: 'AvailFreeTicket', colors: TOURNAMENT_CTA_TAG_GRADIENT.info },
@@ -20,15 +20,16 @@ const USES = {
 
 /** Tells that a ticket pays for the player, or has paid. */
 export function TicketStrip({ tournament }: { tournament: TournamentRecord }) {
+  const textOf = useTournamentTexts();
   const use = ticketUseOf(tournament);
   if (!use) return null;
   const { text, colors } = USES[use];
   const { cash } = entryOf(tournament);
-  const key = `Tournament.Text.${text}${cash === undefined ? '' : 'WorthAmount'}`;
+  const name = `${text}${cash === undefined ? '' : 'WorthAmount'}`;
   return (
     <Gradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.strip}>
       <Text style={styles.text}>
-        {getFormattedMessage(sdkLocale.get(key), [`${UNICODE_SYMBOLS.rupee}${cash}`])}
+        {getFormattedMessage(textOf(name), [`${UNICODE_SYMBOLS.rupee}${cash}`])}
       </Text>
     </Gradient>
   );

@@ -3,7 +3,7 @@ import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useTexts } from '../../foundation/locale/hostTexts';
 import type { TournamentWin } from '../../store/records/tournaments';
 import { TournamentDenomination } from '../TournamentDenomination';
 
@@ -15,32 +15,35 @@ interface TournamentConfettiCardProps {
 }
 
 /** Says among confetti what the player has won. */
-export const TournamentConfettiCard = ({
+export function TournamentConfettiCard({
   winnerDetails: { prizeType, amount, amountString },
   style,
-}: TournamentConfettiCardProps) => (
-  <PictureBackground
-    source={GameRoomLobbyIcons.ConfettiTournamentCard}
-    style={[styles.strip, style]}
-  >
-    <Text weight="bold" style={styles.text}>
-      {sdkLocale.get('Global.Text.Congratulations')}
-    </Text>
-    <View style={styles.line}>
+}: TournamentConfettiCardProps) {
+  const read = useTexts();
+  return (
+    <PictureBackground
+      source={GameRoomLobbyIcons.ConfettiTournamentCard}
+      style={[styles.strip, style]}
+    >
       <Text weight="bold" style={styles.text}>
-        {sdkLocale.get('Global.Text.YouWon')}
+        {read('Global.Text.Congratulations')}
       </Text>
-      <TournamentDenomination
-        weight="bold"
-        prizeType={prizeType}
-        prize={amount}
-        prizeString={amountString}
-        coin={GamePlayImages.DezuvOved}
-        prizeTextStyle={styles.text}
-      />
-    </View>
-  </PictureBackground>
-);
+      <View style={styles.line}>
+        <Text weight="bold" style={styles.text}>
+          {read('Global.Text.YouWon')}
+        </Text>
+        <TournamentDenomination
+          weight="bold"
+          prizeType={prizeType}
+          prize={amount}
+          prizeString={amountString}
+          coin={GamePlayImages.DezuvOved}
+          prizeTextStyle={styles.text}
+        />
+      </View>
+    </PictureBackground>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: {

@@ -7,19 +7,18 @@ import { useCountdown } from '@/foundation/useCountdown';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, readable, SIZES } from '../../foundation/constants/style';
 import { TOURNAMENT_CARD_SIT_AND_GO_ANIMATION_CONFIG } from '../../foundation/constants/uiTimes';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { getFormattedMessage, modifyToFormat } from '../../foundation/utils/formats';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { phaseOf } from '../tournamentRules';
+import { useTournamentTexts } from './useTournamentTexts';
 
 const TONES = { plain: '#000000', good: COLORS.success1, urgent: COLORS.accent3 };
 const { delay, duration } = TOURNAMENT_CARD_SIT_AND_GO_ANIMATION_CONFIG;
 const UNITS = ['day', 'hour', 'minute', 'second'] as const;
 
-const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
-
 /** What happens next in a tournament, and when. */
 export function TournamentCountDownTimer({ tournament }: { tournament: TournamentRecord }) {
+  const textOf = useTournamentTexts();
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
   const now = serverNow();
   const phase = phaseOf(tournament, now);

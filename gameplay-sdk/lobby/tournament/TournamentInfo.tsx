@@ -2,34 +2,38 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, readable, SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { type ReadText, useTexts } from '../../foundation/locale/hostTexts';
 import { modifyToFormat } from '../../foundation/utils/formats';
 import type { TournamentRecord } from '../../store/records/tournaments';
 import { getSitAndGoTimeContainerStrings } from '../tournaments';
 
-function timeTexts({ isSitAndGo, status, startsAt }: TournamentRecord): [string, string] {
+function timeTexts(
+  { isSitAndGo, status, startsAt }: TournamentRecord,
+  read: ReadText,
+): [string, string] {
   if (!isSitAndGo)
     return [modifyToFormat(startsAt, 'MMM DD'), modifyToFormat(startsAt, 'ddd h:mm a')];
-  const { infoText, infoSubText } = getSitAndGoTimeContainerStrings(status);
+  const { infoText, infoSubText } = getSitAndGoTimeContainerStrings(status, read);
   return [infoText, infoSubText];
 }
 
 /** How many play, how many win, and when it begins. */
 export function TournamentInfo({ tournament }: { tournament: TournamentRecord }) {
+  const read = useTexts();
   const { registeredPlayers, totalPlayers, metadata } = tournament;
-  const [time, timeDetail] = timeTexts(tournament);
+  const [time, timeDetail] = timeTexts(tournament, read);
   return (
     <View style={styles.row}>
       <Fact
         icon={GameRoomLobbyIcons.OnlineUser}
         text={`${registeredPlayers}/${totalPlayers}`}
-        detail={sdkLocale.get('Tournament.Text.players')}
+        detail={read('Tournament.Text.players')}
         share={0.4}
       />
       <Fact
         icon={GameRoomLobbyIcons.TournamentWinnerCup}
         text={`${metadata?.winnerCount ?? ''}`}
-        detail={sdkLocale.get('Tournament.Text.winners')}
+        detail={read('Tournament.Text.winners')}
         share={0.24}
       />
       <Fact

@@ -3,21 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, SIZES } from '../../foundation/constants/style';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import type { TournamentDetailsRecord } from '../../store/records/tournaments';
 import { TournamentDenomination } from '../TournamentDenomination';
 import { inOrder, positionText, prizeRoundsOf } from '../tournamentPrizes';
 import { getTrnPrizeTypeFromAmtAndAmtString } from '../tournaments';
-
-const textOf = (name: string) => sdkLocale.get(`Tournament.Text.${name}`);
+import { useTournamentTexts } from './useTournamentTexts';
 
 interface DetailsProps {
   details: TournamentDetailsRecord;
 }
 
 /** A table for each round, the final first. */
-export const PrizeTables = ({ details }: DetailsProps) =>
-  prizeRoundsOf(details, textOf('Round')).map(({ number, name, prizes }) => (
+export function PrizeTables({ details }: DetailsProps) {
+  const textOf = useTournamentTexts();
+  return prizeRoundsOf(details, textOf('Round')).map(({ number, name, prizes }) => (
     <View key={number} style={styles.table}>
       <View style={styles.heading}>
         <Text weight="bold" style={[styles.text, styles.title]}>
@@ -34,28 +33,32 @@ export const PrizeTables = ({ details }: DetailsProps) =>
       ))}
     </View>
   ));
+}
 
-export const WinnersTable = ({ details }: DetailsProps) => (
-  <View style={styles.table}>
-    <View style={[styles.row, styles.heading]}>
-      {(['Position', 'Name', 'Prize'] as const).map((name) => (
-        <View key={name} style={[styles.cell, name === 'Prize' && styles.wide]}>
-          <Text weight="bold" style={[styles.text, styles.title]}>
-            {textOf(name)}
-          </Text>
-        </View>
+export function WinnersTable({ details }: DetailsProps) {
+  const textOf = useTournamentTexts();
+  return (
+    <View style={styles.table}>
+      <View style={[styles.row, styles.heading]}>
+        {(['Position', 'Name', 'Prize'] as const).map((name) => (
+          <View key={name} style={[styles.cell, name === 'Prize' && styles.wide]}>
+            <Text weight="bold" style={[styles.text, styles.title]}>
+              {textOf(name)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {inOrder(details.winners).map(([position, winner]) => (
+        <Row
+          key={position}
+          position={position}
+          who={winner.displayName}
+          prize={<Prize {...winner} />}
+        />
       ))}
     </View>
-    {inOrder(details.winners).map(([position, winner]) => (
-      <Row
-        key={position}
-        position={position}
-        who={winner.displayName}
-        prize={<Prize {...winner} />}
-      />
-    ))}
-  </View>
-);
+  );
+}
 
 interface RowProps {
   position: string;

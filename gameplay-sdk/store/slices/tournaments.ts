@@ -56,7 +56,8 @@ export const tournamentReducer = slice(initialTournaments, {
     ({ tournaments, order = [], availableFilters = [] }, { tournamentsData }) => ({
       tournamentsError: null,
       tournamentsData: { ...tournamentsData, ...tournaments },
-      tournamentsOrder: order,
+      // Some servers send texts.
+      tournamentsOrder: order.map(Number),
       tournamentsAvailableFilters: availableFilters,
     }),
   ),

@@ -148,4 +148,13 @@ it('shows tournaments as the lobby does, and all about one for as long as it is 
   list({ 9: tournament('Night Owls') });
   expect(screen.queryByRole('header', { name: 'Sunday Cup' })).toBeNull();
   expect(screen.getByText('Night Owls')).toBeTruthy();
+  list({ 7: tournament('Sunday_Cup') });
+  expect(screen.queryByRole('header', { name: 'Sunday Cup' })).toBeNull();
+
+  // However many countdowns end together, the list is asked for once.
+  const ending = { registrationStartsAt: 0, registrationEndsAt: Date.now() + 4000 };
+  list({ 7: tournament('Sunday_Cup', ending), 9: tournament('Night Owls', ending) });
+  jest.mocked(httpRequest).mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(httpRequest).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLEVERTAP_MINI_LOBBY_TABS, sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
@@ -7,7 +7,6 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { disposePollTournaments, startPollTournaments } from '../../host/polls';
 import { useJoinedCount } from '../../store/hooks';
 import { TabView } from '../components/TabView';
 import { reasonOf } from '../modals/notices/explainRefusal';
@@ -16,6 +15,7 @@ import { GamesPractice } from './games/GamesPractice';
 import { PrivateTables } from './privateTables/PrivateTables';
 import { SHEET_MARGIN } from './sheetSize';
 import { Tournament } from './tournaments/Tournament';
+import { useFreshTournaments } from './tournaments/useFreshTournaments';
 import { useTournamentPage } from './tournaments/useTournamentPage';
 import { useFreshLists } from './useFreshLists';
 
@@ -35,15 +35,6 @@ function tabsOnOffer() {
       ? [{ name: PRIVATE_TABLES, title: titleOf('PrivateTable'), content: <PrivateTables /> }]
       : []),
   ];
-}
-
-/** Keeps the tournaments fresh while the player looks at them. */
-function useFreshTournaments(areInSight: boolean) {
-  useEffect(() => {
-    if (!areInSight) return;
-    startPollTournaments();
-    return disposePollTournaments;
-  }, [areInSight]);
 }
 
 /** The lobby beside a running game. */

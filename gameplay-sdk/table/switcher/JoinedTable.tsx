@@ -4,7 +4,7 @@ import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE, TABLE_TYPE_DISPLAY_MAP } from '../../foundation/constants/gameTypes';
 import { readable } from '../../foundation/constants/style';
 import { TOURNAMENT_ENTRY_FEE_TYPE } from '../../foundation/constants/tournaments';
-import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { useTexts } from '../../foundation/locale/hostTexts';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import type { JoinedGameEntry } from '../../lobby/gameLists';
 import { CurrencyMark } from '../components/CurrencyMark';
@@ -31,8 +31,8 @@ export function JoinedTable({ tableId, game, height, isInLobby }: JoinedTablePro
         isInLobby={isInLobby}
       />
       <View style={styles.label}>
-        {game.isRapidVariant && <Icon name="VorozEzaraIcon" size={fontSize} />}
-        {game.isExpressDeal && <Icon name="ExpressIcon" size={fontSize} />}
+        {!!game.isRapidVariant && <Icon name="VorozEzaraIcon" size={fontSize} />}
+        {!!game.isExpressDeal && <Icon name="ExpressIcon" size={fontSize} />}
         <Stake game={game} fontSize={fontSize} />
       </View>
     </>
@@ -43,8 +43,9 @@ const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_ENTRY_FEE_TYPE;
 
 /** The game's short name and what it costs. */
 function Stake({ game, fontSize }: { game: JoinedGameEntry; fontSize: number }) {
+  const read = useTexts();
   const { shortName, entryFee, entryFeeType } = game;
-  const fee = entryFee > 0 ? UNICODE_SYMBOLS.rupee + entryFee : sdkLocale.get('Global.Text.Free');
+  const fee = entryFee > 0 ? UNICODE_SYMBOLS.rupee + entryFee : read('Global.Text.Free');
   const isPrivate = game.tableType === TABLE_TYPE.PRIVATE;
   switch (entryFeeType) {
     case cashOnly:

@@ -4,6 +4,7 @@ import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { readable } from '../../foundation/constants/style';
+import { useTexts } from '../../foundation/locale/hostTexts';
 import { THEME } from '../../foundation/theme';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useIsElsewhere, useSdkSelector, useTable } from '../../store/hooks';
@@ -98,12 +99,14 @@ interface LabelProps {
   fontSize: number;
 }
 
-const Label = ({ textKey = '', fontSize }: LabelProps) =>
-  textKey === '' ? null : (
+function Label({ textKey = '', fontSize }: LabelProps) {
+  const read = useTexts();
+  return textKey === '' ? null : (
     <Text weight="bold" numberOfLines={1} style={[styles.text, { fontSize }]}>
-      {bubbleText(textKey)}
+      {bubbleText(textKey, read)}
     </Text>
   );
+}
 
 function SecondsLeft({ tableId, state, fontSize }: Omit<StatusProps, 'look'>) {
   const expiry = useTable(tableId, (table) => expiryIn(state, table));

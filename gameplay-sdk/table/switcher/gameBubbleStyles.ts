@@ -1,5 +1,6 @@
 import { DISPLAY_STATES, type DisplayState } from '../../engine/protocol/enums';
 import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
+import type { ReadText } from '../../foundation/locale/hostTexts';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 
 export const styleTypes = { playersView: 'playersView', text: 'text' } as const;
@@ -98,8 +99,8 @@ const LOCALE_KEYS: Readonly<Record<string, string>> = {
 };
 
 /** What a bubble says, in the player's language. */
-export const bubbleText = (textKey: string): string =>
-  sdkLocale.get(LOCALE_KEYS[textKey] ?? `GameBubble.Text.DisplayState.${textKey}`);
+export const bubbleText = (textKey: string, read: ReadText = sdkLocale.get): string =>
+  read(LOCALE_KEYS[textKey] ?? `GameBubble.Text.DisplayState.${textKey}`);
 
 export const getDisplayStateData = (
   displayState: DisplayState,

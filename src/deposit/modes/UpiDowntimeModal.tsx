@@ -65,6 +65,8 @@ export function UpiDowntimeModal({
   return (
     <BottomSheetScrollable
       isVisible={selectedDowntimeUpi !== undefined}
+      // A card's code may stand in it, and the payment wait for leave.
+      isFilledIn
       handleClose={handleClose}
       actions={() => null}
     >

@@ -86,16 +86,30 @@ it('offers another try after a failure, also while it is asking again by itself'
   await waitFor(() => expect(sdk.startPollTournaments).toHaveBeenCalledTimes(2));
 });
 
-it('opens the tournament that a link names, for as long as it is listed', () => {
+it('opens the tournament that a link names, until a list lacks it', () => {
+  const both = { 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') };
+  const quickFire = () => {
+    act(() => jest.advanceTimersByTime(1000));
+    return screen.queryByRole('header', { name: 'Quick Fire' });
+  };
   answer({});
   mockRoute.params = { tournamentId: '8', tournamentFilterType: 'REG_OPEN' };
-  render(<Tab />);
-  answer({ 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') });
-  expect(screen.getByRole('header', { name: 'Quick Fire' })).toBeTruthy();
+  const { unmount } = render(<Tab />);
+  answer(both);
+  expect(quickFire()).toBeTruthy();
   expect(store.getState().lobbyReducer.currentTournamentFilter).toBe(2);
   answer({ 7: tournament('Sunday_Cup') });
-  act(() => jest.advanceTimersByTime(1000));
-  expect(screen.queryByRole('header', { name: 'Quick Fire' })).toBeNull();
+  expect(quickFire()).toBeNull();
+  answer(both);
+  expect(quickFire()).toBeNull();
+  unmount();
+
+  // The first list after a link decides.
+  answer({ 7: tournament('Sunday_Cup') });
+  mockRoute.params = { ...mockRoute.params };
+  render(<Tab />);
+  for (const list of [{ 7: tournament('Sunday_Cup') }, both]) answer(list);
+  expect(quickFire()).toBeNull();
 });
 
 it('opens a tournament by its card, but not by a second tap on the button', () => {

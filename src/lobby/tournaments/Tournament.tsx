@@ -1,6 +1,7 @@
 import { getTournamentsOrderedByFilter } from '@gameplay-sdk';
 import { StyleSheet } from 'react-native';
 import { useResourceController } from '@/locale';
+import { AppTexts } from '@/sdk-host/AppTexts';
 import { useAppSelector } from '@/store';
 import { FailureNotice } from '@/ui/FailureNotice';
 import { Spinner } from '@/ui/Spinner';
@@ -15,7 +16,13 @@ import { useLinkedTournament } from './list/useLinkedTournament';
 import { useTournamentPoll } from './list/useTournamentPoll';
 
 /** The tournaments of the lobby: those that the player can join, has joined or may look forward to. */
-export function Tournament() {
+export const Tournament = () => (
+  <AppTexts>
+    <Tournaments />
+  </AppTexts>
+);
+
+function Tournaments() {
   const { answer, reload } = useTournamentPoll();
   const linked = useLinkedTournament();
   const order = useAppSelector((state) => state.tournamentReducer.tournamentsOrder);

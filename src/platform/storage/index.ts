@@ -7,3 +7,8 @@ export const storage = {
   getAllKeys: async (): Promise<string[]> => [...(await AsyncStorage.getAllKeys())],
   multiRemove: (keys: readonly string[]): Promise<void> => AsyncStorage.multiRemove([...keys]),
 };
+
+/** Tells what another window of the same browser stores under a key. A phone has one window. */
+export const onStoredElsewhere =
+  (_key: string, _listener: (text: string | null) => void): (() => void) =>
+  () => {};

@@ -9,3 +9,14 @@ export const storage = {
     for (const key of keys) browserStore().removeItem(key);
   },
 };
+
+export function onStoredElsewhere(
+  key: string,
+  listener: (text: string | null) => void,
+): () => void {
+  const hear = (event: StorageEvent) => {
+    if (event.key === key) listener(event.newValue);
+  };
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
+}

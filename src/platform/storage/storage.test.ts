@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { storage } from './index.web';
+import { onStoredElsewhere, storage } from './index.web';
 
 const key = 'VQ.LANG.PREFS.KEY';
 
@@ -30,4 +30,15 @@ it.each([
   await storage.multiRemove([key]);
   expect(await storage.getItem(key)).toBeNull();
   expect(await storage.getAllKeys()).toEqual([]);
+});
+
+it('tells what another window stores under a key', () => {
+  const listener = jest.fn();
+  const stop = onStoredElsewhere('a', listener);
+  const store = (name: string) =>
+    window.dispatchEvent(new StorageEvent('storage', { key: name, newValue: '7' }));
+  for (const name of ['a', 'b']) store(name);
+  stop();
+  store('a');
+  expect(listener.mock.calls).toEqual([['7']]);
 });

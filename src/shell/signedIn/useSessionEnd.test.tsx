@@ -8,22 +8,33 @@ import { withStore } from '@/store/withStore';
 import { useSessionEnd } from './useSessionEnd';
 
 jest.mock('@/platform/app');
+let mockComeOther: () => void;
+jest.mock('@/profile/forgetPlayer', () => ({
+  onOtherPlayer: (listener: () => void) => {
+    mockComeOther = listener;
+    return () => {};
+  },
+}));
 
 const comeSummaryOf = (userId: number) =>
   act(() => {
     store.dispatch({ type: `${GET_USER_SUMMARY}_SUCCEEDED`, payload: { userId } });
   });
 
-it('starts again once the session is another player’s, but never at a table', () => {
+it.each([
+  ['the balance tells it', () => comeSummaryOf(2)],
+  ['another window tells it', () => act(() => mockComeOther())],
+])('starts again once the session is another player’s, but never at a table: %s', (_how, tell) => {
+  jest.clearAllMocks();
   addGameSlices();
   UserInfo.getInstance().setUserId(1);
+  comeSummaryOf(1);
   const { rerender } = renderHook(useSessionEnd, {
     initialProps: true,
     wrapper: withStore(({ children }) => children),
   });
-  comeSummaryOf(1);
   rerender(false);
-  comeSummaryOf(2);
+  tell();
   expect(restartScript).not.toHaveBeenCalled();
   rerender(true);
   expect(restartScript).toHaveBeenCalledTimes(1);

@@ -1,20 +1,25 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/UserInfo';
 import ResourceController from '@/locale';
 import { showAlert } from '@/platform/alert';
 import { restartScript } from '@/platform/app';
+import { onOtherPlayer } from '@/profile/forgetPlayer';
 import { useAppSelector } from '@/store';
 
 /**
  * In a browser somebody else may sign in beside this page. From then on the server takes what this
  * player does for the other one's wish.
  */
-const useIsSomebodyElse = (): boolean =>
-  useAppSelector(({ userSummaryReducer: { userSummary } }) => {
+function useIsSomebodyElse(): boolean {
+  const [hasOtherCome, setHasOtherCome] = useState(false);
+  useEffect(() => onOtherPlayer(() => setHasOtherCome(true)), []);
+  const isOthersBalance = useAppSelector(({ userSummaryReducer: { userSummary } }) => {
     const { userId } = userSummary;
     return !!userId && userId !== UserInfo.getInstance().getUserId();
   });
+  return hasOtherCome || isOthersBalance;
+}
 
 /**
  * Takes a player whose session the server has ended back to the login, and one whose session is now

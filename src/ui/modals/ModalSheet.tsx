@@ -4,8 +4,9 @@ import { Backdrop } from '@/foundation/ui/Backdrop';
 import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { ModalWindow } from '@/platform/modalWindow';
 import { AboveKeyboard } from '@/platform/safeArea';
-import { keepsKeyboard } from '@/platform/textFields';
+import { isTyping, keepsKeyboard } from '@/platform/textFields';
 import { ClosingTapShield, useClosingTap } from './ClosingTapShield';
+import { useTableCalls } from './tableCalls';
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
 
@@ -21,6 +22,8 @@ export interface ModalSheetOptions {
   swipeThreshold?: number;
   onSwipeComplete?: () => void;
   canStartSwipe?: () => boolean;
+  /** The player has typed or chosen something in it: no table's call closes it. */
+  isFilledIn?: boolean;
   /** Places the content on the screen; centred unless told otherwise. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -53,6 +56,7 @@ function PresentSheet({
   swipeThreshold = 100,
   onSwipeComplete,
   canStartSwipe,
+  isFilledIn = false,
   style,
   testID,
 }: ModalSheetProps & { onGone: () => void }) {
@@ -66,6 +70,9 @@ function PresentSheet({
     onComplete: onSwipeComplete,
   });
   const watchTap = useClosingTap(isVisible);
+  const wayToTable = useTableCalls(() => {
+    if (isVisible && !isFilledIn && !isTyping()) onBackdropPress?.();
+  });
 
   return (
     <ModalWindow onBack={onBackButtonPress} isLeaving={!isVisible}>
@@ -107,6 +114,7 @@ function PresentSheet({
           <View {...keepsKeyboard} style={StyleSheet.absoluteFill} testID="modal-shield" />
         )}
         {isVisible && <HastyTapShield />}
+        {isVisible && wayToTable}
         <ClosingTapShield />
       </View>
     </ModalWindow>

@@ -8,6 +8,7 @@ import { BottomSheetScrollable } from './BottomSheetScrollable';
 import { ClosingTapShield } from './ClosingTapShield';
 import { ModalContainer } from './ModalContainer';
 import { handleModalBackButtonPress, handleModalBackDropPress } from './modalBackHandlers';
+import { useCallInSheets } from './tableCalls';
 
 const { low, medium, high } = MODAL_IMPORTANCE;
 
@@ -178,3 +179,47 @@ it('leaves the way out to the actions that replace the close button', () => {
   expect(screen.getByText('Update now')).toBeTruthy();
   expect(screen.queryByText('CLOSE')).toBeNull();
 });
+
+function Calls({ tables }: { tables: readonly number[] }) {
+  useCallInSheets(tables, <Text>Your turn</Text>);
+  return null;
+}
+
+it.each([
+  ['gives way to a table that calls the player', BottomSheet, false, 1],
+  ['stays with what was chosen in it, and shows the call', BottomSheet, true, 0],
+  ['stays if it matters, and shows the call', ModalContainer, false, 0],
+])('a sheet %s', (_what, Piece, isFilledIn, closings) => {
+  const close = jest.fn();
+  const draw = (tables: readonly number[]) => (
+    <>
+      <Calls tables={tables} />
+      <Piece isVisible isFilledIn={isFilledIn} handleClose={close} />
+    </>
+  );
+  const { rerender } = render(draw([]));
+  expect(screen.queryByText('Your turn')).toBeNull();
+  rerender(draw([7]));
+  expect(screen.getByText('Your turn')).toBeTruthy();
+  expect(close).toHaveBeenCalledTimes(closings);
+  // One call less is no new one.
+  rerender(draw([7, 8]));
+  rerender(draw([8]));
+  expect(close).toHaveBeenCalledTimes(2 * closings);
+});
+
+it('a sheet that the player opens while a table waits shows it and stays', () => {
+  const close = jest.fn();
+  const draw = (isVisible: boolean) => (
+    <>
+      <Calls tables={onlyTable} />
+      <BottomSheet isVisible={isVisible} handleClose={close} />
+    </>
+  );
+  const { rerender } = render(draw(false));
+  rerender(draw(true));
+  expect(screen.getByText('Your turn')).toBeTruthy();
+  expect(close).not.toHaveBeenCalled();
+});
+
+const onlyTable = [7];

@@ -68,6 +68,7 @@ export function UserStatementDownload({
   return (
     <BottomSheet
       isVisible={isVisible}
+      isFilledIn={!!week}
       handleClose={closeModal}
       actions={() =>
         month && !isLoading ? (

@@ -63,7 +63,7 @@ export function TournamentCardDetails({ id }: { id: number }) {
           details={details}
           isCompliant={!!ConfigController.getIstournamentComplianceDetailsEnabled()}
           prizeNotice={
-            tournament.isPrizePoolUpdated && (
+            !!tournament.isPrizePoolUpdated && (
               <PrizePoolNotice report={{ tournamentId: id, groupId, groupType }} />
             )
           }

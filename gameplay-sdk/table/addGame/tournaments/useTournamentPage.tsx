@@ -27,6 +27,8 @@ export function useTournamentPage(): ReactNode {
   const isListed = useSdkSelector(
     (state) => id !== undefined && state.tournamentReducer.tournamentsOrder.includes(id),
   );
+  // It stays closed when a later list has it again.
+  if (id !== undefined && !isListed) open({});
   if (faqs) return <TournamentFAQs faqData={faqs} />;
   return isListed && id !== undefined ? <TournamentCardDetails key={id} id={id} /> : null;
 }

@@ -32,7 +32,7 @@ export function TournamentPrizeStructure() {
   }
   return (
     <SheetContent title={sdkLocale.get('Tournament.Text.prizeStructure')}>
-      {details?.metadata?.addWinningsToDeposit && <DepositNote />}
+      {!!details?.metadata?.addWinningsToDeposit && <DepositNote />}
       {rounds.map(({ number, name, prizes }) => {
         const isOn = number === currentRound;
         const title = isOn ? `${name} ${UNICODE_SYMBOLS.middleDot} In Progress` : name;

@@ -18,6 +18,8 @@ export function DetailsSheet() {
   const [id, setId] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const isListed = useAppSelector((state) => state.tournamentReducer.tournamentsOrder.includes(id));
+  // It stays closed when a later list has it again.
+  if (isOpen && !isListed) setIsOpen(false);
   const { height } = useWindowSize();
   const close = () => setIsOpen(false);
 
@@ -47,7 +49,7 @@ export function DetailsSheet() {
 
   return (
     <BottomSheetScrollable
-      isVisible={isOpen && isListed}
+      isVisible={isOpen}
       handleClose={close}
       backdropOpacity={0.6}
       containerStyle={[styles.sheet, { maxHeight: 0.8 * height }]}
