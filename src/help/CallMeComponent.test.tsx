@@ -42,7 +42,7 @@ const open = (gameId = '77') =>
 it('asks for a call once, and says when it comes or why it does not', async () => {
   setGroup('TEST_A');
   open();
-  send.mockRejectedValueOnce([{ code: '8001', message: 'We already call you today' }]);
+  send.mockRejectedValueOnce([{ code: '404', message: 'This is not your game' }]);
   await tap('Contact Us', 2);
   expect(send).toHaveBeenCalledTimes(1);
   expect(send.mock.calls[0]?.[0].body).toEqual({
@@ -51,7 +51,7 @@ it('asks for a call once, and says when it comes or why it does not', async () =
     language: 'en',
     ...formFields,
   });
-  expect(showToast).toHaveBeenCalledWith('We already call you today', 3000);
+  expect(showToast).toHaveBeenCalledWith('This is not your game', 3000);
 
   send.mockResolvedValueOnce(accepted);
   await tap('Contact Us');
@@ -66,10 +66,14 @@ it('asks for a call once, and says when it comes or why it does not', async () =
 const lost = new Error('Network Error');
 
 it.each([
-  ['is confirmed when asked for again', [lost, accepted], 'Today, 3:05pm - 3:20pm'],
-  ['is awaited already', [lost, [{ code: '8001' }]], 'Today, 3:05pm - 3:20pm'],
-  ['may come', [lost, lost, lost, lost], undefined],
-])('a call whose booking went unheard %s', async (_how, answers, slot) => {
+  ['is confirmed when asked for again', [lost, accepted], undefined],
+  [
+    'is refused in words of the server',
+    [lost, [{ code: '8001', message: 'You will get a call already' }]],
+    /^You will get a call/,
+  ],
+  ['may come', [lost, lost, lost, lost], /^The connection broke/],
+])('a call whose booking went unheard %s', async (_how, answers, told) => {
   setGroup('TEST_A');
   open();
   for (const answer of answers) {
@@ -78,11 +82,9 @@ it.each([
   }
   await tap('Contact Us');
   await act(() => jest.advanceTimersByTimeAsync(10_000));
-  if (slot) expect(screen.getByText(slot)).toBeTruthy();
-  else
-    expect(jest.mocked(showToast).mock.calls).toEqual([
-      [expect.stringMatching(/^The connection broke/), 3000],
-    ]);
+  expect(!!screen.queryByText('Today, 3:05pm - 3:20pm')).toBe(!told);
+  const toasts = told ? [[expect.stringMatching(told), 3000]] : [];
+  expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
 });
 
 it('files one ticket, and has the player call whether or not that worked', async () => {

@@ -10,7 +10,7 @@ import { firstError, refusalReason } from '@/core/api/firstError';
 import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import { quietly } from '@/foundation/http/followRequest';
-import { type Recorded, settle } from '@/foundation/http/settle';
+import { settleRepeatable } from '@/foundation/http/settle';
 import { serverNow } from '@/foundation/serverClock';
 import { addFileToForm } from '@/platform/files';
 import type { UploadFile } from '@/platform/files/types';
@@ -46,19 +46,6 @@ function slotFromNow(minutes: number): string {
   return [start, end].map((time) => modifyToFormat(time, 'h:mma')).join(' - ');
 }
 
-const isBlocked = (failure: unknown): boolean =>
-  firstError(failure)?.code === CUSTOM_SERVER_ERROR_CODES.CALLBACK_BLOCKED;
-
-/** No record tells of calls, but whoever asks again gets the same one, or hears that it is awaited. */
-const isCallAwaited = (ask: () => Promise<unknown>): Promise<Recorded> =>
-  ask().then(
-    () => true,
-    (failure) => {
-      if (failure instanceof Error) throw failure;
-      return isBlocked(failure) || failure;
-    },
-  );
-
 /** Brings the player and the support desk together: by a call of theirs, or by the player's own. */
 export function useSupportRequest(request: SupportRequest) {
   const { formFields, attachments, supportNumber, failureText } = request;
@@ -76,15 +63,18 @@ export function useSupportRequest(request: SupportRequest) {
     const selfServiceMenu = ISSUE_TO_SELF_SERVER_MENU[issueType];
     const ask = () =>
       dispatch(scheduleCallback({ isUserHvp, selfServiceMenu, language, ...formFields }));
-    const outcome = await quietly(() => settle(ask(), () => isCallAwaited(ask)));
+    // Whoever asks again gets the same call.
+    const outcome = await quietly(() => settleRepeatable(ask));
     if (outcome.is === 'done') {
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: true });
       setCallbackSlot(slotFromNow(isUserHvp ? CALLBACK_WINDOW.short : CALLBACK_WINDOW.long));
       return;
     }
-    const blocked = outcome.is === 'refused' && isBlocked(outcome.errors);
+    const blocked =
+      outcome.is === 'refused' &&
+      firstError(outcome.errors)?.code === CUSTOM_SERVER_ERROR_CODES.CALLBACK_BLOCKED;
     tellUnsettled(outcome, (errors) => {
-      const message = (blocked && refusalReason(errors)) || failureText;
+      const message = refusalReason(errors) || failureText;
       ToastMessage({ message, duration: TOAST_DURATIONS.LONG });
     });
     Logger.write('HelpCenter callback failed', outcome);
