@@ -13,18 +13,29 @@ jest.mock('@/platform/toast');
 
 const Screen = withStore(DirectDebitOtp);
 
-it('nobody leaves while a wallet is linked: the screen goes by itself, once', async () => {
+it('nobody leaves while a wallet is linked: the screen says why not, or goes by itself, once', async () => {
   addGameSlices();
   let answer = (_reply: object) => {};
+  let refuse = (_errors: object[]) => {};
   jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => {
-    if (url === '/juspay/link') return new Promise((resolve) => (answer = resolve));
+    if (url === '/juspay/link') {
+      return new Promise((resolve, reject) => {
+        answer = resolve;
+        refuse = reject;
+      });
+    }
     const isList = url === '/juspay/refreshByCustomerId';
     return { data: { data: isList ? { list: [{ linked: true }] } : { walletId: '7' } } };
   }) as never);
   await store.dispatch(createAuthenticate('PAYTM'));
   render(<Screen />);
   fireEvent.changeText(screen.getByLabelText(/OTP/i), '123456');
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: /link/i })));
+  const tapLink = () =>
+    act(async () => fireEvent.press(screen.getByRole('button', { name: /link/i })));
+  await tapLink();
+  await act(async () => refuse([{ code: '404', message: 'There is no such wallet' }]));
+  expect(screen.getByText('There is no such wallet')).toBeTruthy();
+  await tapLink();
   expect(store.getState().loadingReducer.isLoading).toBe(true);
   expect(mockGoBack).not.toHaveBeenCalled();
 

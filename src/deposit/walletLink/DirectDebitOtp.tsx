@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { PAYMENT_METHOD_TYPE, prefferedWallets } from '@/constants/paymentModes';
+import { refusalReason } from '@/core/api/firstError';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -32,9 +33,12 @@ const isCode = (text: string) => text.length >= LEAST_LENGTH && Number(text) > 0
 export function DirectDebitOtp() {
   const texts = useResourceController(textKeys);
   const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile) ?? '';
-  const { linkWith, resendCode, isLinking, isMismatch } = useWalletLink(mobile);
+  const { linkWith, resendCode, isLinking, refusal } = useWalletLink(mobile);
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
+
+  const isRefused = Array.isArray(refusal) && !isLinking;
+  const reason = isRefused && (refusalReason(refusal) || texts.mismatch);
 
   const typeCode = (typed: string) => {
     const digits = removeNonNumber(typed);
@@ -58,7 +62,7 @@ export function DirectDebitOtp() {
             label={`${texts.header} ${mobile}`}
             accessibilityLabel={texts.placeholder}
             placeholder={texts.placeholder}
-            error={(isInvalid && texts.invalid) || (isMismatch && texts.mismatch)}
+            error={(isInvalid && texts.invalid) || reason}
             autoComplete="one-time-code"
             keyboardType="number-pad"
             onChangeText={typeCode}

@@ -39,7 +39,6 @@ export function useWalletLink(mobile: string) {
   const created = useAppSelector((state) => state.paymentReducer.createWallet);
   const recreated = useAppSelector((state) => state.paymentReducer.reCreateWallet);
   const link = useAppSelector((state) => state.paymentReducer.linkWallet);
-  const isMismatch = Array.isArray(link.errors) && !link.loading;
   // The answer to the first code may have got lost.
   const walletId = recreated.wallet.walletId || created.wallet.walletId;
 
@@ -102,5 +101,5 @@ export function useWalletLink(mobile: string) {
     ToastMessage({ message, duration: TOAST_DURATIONS.MEDIUM });
     navigation.goBack();
   });
-  return { linkWith, resendCode, isLinking: link.loading, isMismatch };
+  return { linkWith, resendCode, isLinking: link.loading, refusal: link.errors };
 }
