@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
 import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
@@ -43,17 +44,25 @@ function useVisibility(tableId: number, isAgreed: boolean) {
 }
 
 /** To the view with everybody's shares. */
-const Way = ({ split }: { split: Split }) => (
-  <>
-    {split.isAgreed && <PostGameText text="Split Successful" />}
-    <ControlButton
-      gradientColors={SPLIT_BUTTON_GRADIENT.success}
-      buttonText={split.isAgreed ? 'VIEW DETAILS' : 'SPLIT'}
-      textColor="#000"
-      onPress={split.look}
-    />
-  </>
-);
+function Way({ split }: { split: Split }) {
+  if (split.isOpening) {
+    return <PostGameConfirmation kind="waiting" message={GamePlayMessages.promptSplit} />;
+  }
+  return (
+    <>
+      {split.isAgreed && <PostGameText text="Split Successful" />}
+      <ControlButton
+        gradientColors={SPLIT_BUTTON_GRADIENT.success}
+        buttonText={split.isAgreed ? 'VIEW DETAILS' : 'SPLIT'}
+        textColor="#000"
+        onPress={split.look}
+      />
+    </>
+  );
+}
+
+/** A share is given away with one tap, so the question has to be read first, however it came up. */
+const readingMs = 1000;
 
 function Question({ split }: { split: Split }) {
   const status = useCurrentUiTable((ui) => ui.mySplitData.splitStatus);
@@ -84,19 +93,23 @@ function Question({ split }: { split: Split }) {
   return (
     <>
       <PostGameText text={GamePlayMessages.promptSplit} />
+      <View style={styles.answers}>
+        <ControlButton
+          gradientColors={SPLIT_BUTTON_GRADIENT.reject}
+          buttonText="NO"
+          textColor="#000"
+          onPress={split.refuse}
+        />
+        <ControlButton
+          gradientColors={SPLIT_BUTTON_GRADIENT.success}
+          buttonText="YES"
+          textColor="#000"
+          onPress={split.accept}
+        />
+        <HastyTapShield lastingMs={readingMs} />
+      </View>
+      {/* Where SPLIT was: nobody answers by tapping it twice. */}
       <Countdown />
-      <ControlButton
-        gradientColors={SPLIT_BUTTON_GRADIENT.reject}
-        buttonText="NO"
-        textColor="#000"
-        onPress={split.refuse}
-      />
-      <ControlButton
-        gradientColors={SPLIT_BUTTON_GRADIENT.success}
-        buttonText="YES"
-        textColor="#000"
-        onPress={split.accept}
-      />
     </>
   );
 }
@@ -111,6 +124,7 @@ function Countdown() {
 
 const styles = StyleSheet.create({
   tick: { width: 0.3 * CONTROLS_HEIGHT, height: 0.3 * CONTROLS_HEIGHT },
+  answers: { flexDirection: 'row', gap: 0.2 * CONTROLS_HEIGHT },
   // So wide that nothing moves as the digits change.
   countdown: {
     width: 1.6 * CONTROLS_HEIGHT,

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import type { Failure } from '../../engine/connection/failures';
 import type { SplitRecord, SplitShare } from '../../engine/connection/messages';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import { SPLIT_STATUS } from '../../engine/protocol/enums';
@@ -9,9 +10,12 @@ import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/
 import { setMySplitData, setSplitScreenVisibility } from '../../store/uiGamePlayActions';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { untilAnswered, useIsUnderWay } from '../moves/makeMove';
+import { tellRefusal } from './tellRefusal';
 
 export interface Split {
   isAgreed: boolean;
+  /** The shares are on their way. */
+  isOpening: boolean;
   /** The player's answer is on its way. */
   isUnderWay: boolean;
   /** Opens the view with the shares. */
@@ -36,13 +40,15 @@ export function useSplit(tableId: number): Split {
     shares.length > 0 &&
     (isComplete || shares.every(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted));
 
+  const isOpening = useIsUnderWay(tableId, 'lookAtSplit');
   const isUnderWay = useIsUnderWay(tableId, 'answerSplit');
   useOwnShare(tableId, shares, isOff);
 
-  const open = (isAutomatic: boolean) => {
+  const tell = (failure: Failure | null) => tellRefusal(tableId, failure);
+  const open = (isAutomatic: boolean, refused: (failure: Failure) => void = noop) => {
     if (isAgreed) return setSplitScreenVisibility(tableId, true);
     const callback = untilAnswered<SplitRecord>(tableId, 'lookAtSplit', (failure) => {
-      if (failure !== null) return;
+      if (failure !== null) return refused(failure);
       setSplitScreenVisibility(tableId, true);
       if (isAutomatic) recordMixpanelEvent('AutoSplitWindowShown');
     });
@@ -57,16 +63,20 @@ export function useSplit(tableId: number): Split {
 
   useEndOfView(tableId, isAgreed && isOpen);
   const answer = (accept: boolean, answered: () => void) => {
-    const callback = untilAnswered<SplitRecord>(tableId, 'answerSplit', answered);
+    const callback = untilAnswered<SplitRecord>(tableId, 'answerSplit', (failure) => {
+      tell(failure);
+      answered();
+    });
     if (callback) ask({ tableId, accept, viewOnly: false, callback });
   };
   const recordSplit = useSplitEvents(shares.length, isAgreed);
   const mine = useCurrentUiTable((ui) => ui.mySplitData);
   return {
     isAgreed,
+    isOpening,
     isUnderWay,
     look: () => {
-      open(false);
+      open(false, tell);
       if (!isAgreed) recordSplit('SplitOptionClicked');
     },
     accept: () => {

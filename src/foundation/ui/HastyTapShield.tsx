@@ -5,13 +5,17 @@ import { HASTY_TAPS_MS } from '../hastyTaps';
 
 const swallow = () => {};
 
+interface HastyTapShieldProps {
+  lastingMs?: number;
+}
+
 /** Lies over what a tap has just put there, until another tap can be meant for it. */
-export function HastyTapShield() {
+export function HastyTapShield({ lastingMs = HASTY_TAPS_MS }: HastyTapShieldProps) {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), HASTY_TAPS_MS);
+    const timer = setTimeout(() => setIsUp(false), lastingMs);
     return () => clearTimeout(timer);
-  }, []);
+  }, [lastingMs]);
   return isUp ? (
     <Pressable
       accessible={false}

@@ -51,7 +51,7 @@ export function explainRefusal(
   isCashGame: boolean,
   duration: number = TOAST_DURATIONS.LONG,
 ) {
-  const { code, message } = readRefusal(refusal);
+  const { code, name, message } = readRefusal(refusal);
   if (Number(code) === CODES.userBlockedDueToKYC) {
     return setVerifyKYCModalVisibility(true, sdkLocale.get('Global.Text.VerifyKYCToPlayGame'));
   }
@@ -59,8 +59,8 @@ export function explainRefusal(
   if (Number(code) === CODES.userBlocked && message) {
     return void showAlert({ title: '', message, buttons: [{ text: 'Okay', key: 'okay' }] });
   }
-  // A server that gives a code has decided: it says itself what is wrong.
-  const unknown = (code && message) || sdkLocale.get(tryAgain);
+  // Only failures on the way have a name. A server that has decided says itself what is wrong.
+  const unknown = (!name && message) || sdkLocale.get(tryAgain);
   showToast(reasonOf(refusal) ?? unknown, duration);
 }
 
