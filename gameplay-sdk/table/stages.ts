@@ -6,7 +6,7 @@ import {
 } from '../engine/protocol/enums';
 import type { TableStateData } from '../engine/records/tableState';
 import { ConfigController } from '../foundation/config/ConfigController';
-import { REMATCH_APPLICABLE_VARIANT_TYPES } from '../foundation/constants/gameTypes';
+import { REMATCH_APPLICABLE_VARIANT_TYPES, TABLE_TYPE } from '../foundation/constants/gameTypes';
 import { UserInfo } from '../foundation/UserInfo';
 import { getPlayerStatus, holdsCards, isOutOfDeal } from './players/playerStatus';
 
@@ -20,7 +20,8 @@ export const hasReached = ({ currentState }: Table, state: GameTableStateName): 
 
 /** Whether a player whose balance at the table has run low can fill it up there. */
 export const mayRebuy = ({ isPracticeGame }: Pick<TableStateData['common'], 'isPracticeGame'>) =>
-  ConfigController.isCashApp() || isPracticeGame;
+  (ConfigController.isCashApp() || isPracticeGame) &&
+  !!ConfigController.getGamePlayConfig().gamePlayFeaturesEnablementConfig.rebuy?.isEnabled;
 
 /** Whether the players may meet again once the game is over. */
 export const mayHaveRematch = ({
@@ -28,6 +29,12 @@ export const mayHaveRematch = ({
   maxPlayers,
 }: Pick<TableStateData['common'], 'variantType' | 'maxPlayers'>): boolean =>
   maxPlayers === 2 && REMATCH_APPLICABLE_VARIANT_TYPES.some((type) => type === variantType);
+
+/** Whether enough friends sit at a private table: its host begins. */
+export const waitsForHost = ({ common, currentState }: TableStateData): boolean =>
+  common.tableType === TABLE_TYPE.PRIVATE &&
+  currentState === 'ready' &&
+  common.playerList.length > common.minPlayers;
 
 /** From the first turn to the last declaration. */
 export const isInPlay = (table: Table): boolean =>

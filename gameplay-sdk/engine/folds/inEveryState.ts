@@ -133,6 +133,7 @@ const news: Folds = {
           insufficientBalance: data?.insufficientBalance,
           isAutoRebuyEnabled: data?.isAutoRebuyEnabled,
           rebuyMessage: message,
+          rebuyAmount: readNumber(data?.amount ?? 0),
         },
       },
     }),

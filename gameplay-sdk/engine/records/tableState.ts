@@ -77,6 +77,8 @@ export interface TableCommon
     insufficientBalance: boolean;
     isAutoRebuyEnabled: boolean;
     rebuyMessage: string;
+    /** 0 where the server doesn't name it. */
+    rebuyAmount: number;
   };
   gameRebuyResponse: { success: boolean };
   rematchResponse: {
@@ -248,7 +250,12 @@ export const initialTableState = (WSUrl: string): TableStateData => ({
     waitlistSize: 0,
     tableId: 0,
     showRebuy: false,
-    rebuyResponse: { insufficientBalance: false, isAutoRebuyEnabled: true, rebuyMessage: '' },
+    rebuyResponse: {
+      insufficientBalance: false,
+      isAutoRebuyEnabled: true,
+      rebuyMessage: '',
+      rebuyAmount: 0,
+    },
     rematchResponse: {
       rematchStatus: null,
       timerType: '',

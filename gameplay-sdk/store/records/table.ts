@@ -50,6 +50,8 @@ export interface UiTable {
   isRejoinVisible: boolean;
   isRebuyVisible: boolean;
   rematchVisibility: RematchVisibility;
+  /** The player has said yes, and waits for the opponent. */
+  hasAcceptedRematch: boolean;
   isRematchRequestExpired: boolean;
   mySplitData: SplitShare;
   isSplitRejected: boolean;

@@ -37,6 +37,7 @@ export const initialTable: UiTable = {
   isRejoinVisible: false,
   isRebuyVisible: false,
   rematchVisibility: REMATCH_VISIBILITY.unknown,
+  hasAcceptedRematch: false,
   isRematchRequestExpired: false,
   mySplitData: {
     userId: 0,

@@ -1,16 +1,18 @@
 import { useEffect, useState } from 'react';
-import { isCutOff } from '../../engine/connection/failures';
 import type { TableStateData } from '../../engine/records/tableState';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { roundFee } from '../../foundation/utils/formats';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import {
   setLeaveTableDialog,
   setScoreWindowVisibility,
   setUIGamePlayProperty,
 } from '../../store/uiGamePlayActions';
+import { inCurrency } from '../inCurrency';
 import { makeMove, useIsUnderWay } from '../moves/makeMove';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
+import { tellRefusal } from './tellRefusal';
 
 const text = (name: string) => sdkLocale.get(`Gameplay.ScoreWindow.${name}`);
 
@@ -19,6 +21,7 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   const isAsked = useCurrentTable((table) => table.common.showRebuy);
   const isDue = useCurrentTable((table) => table.currentState === 'timerRunning') && isAsked;
   const rebuy = useCurrentTable((table) => table.common.rebuyResponse);
+  const acceptance = useCurrentTable(acceptanceOf);
   const isVisible = useCurrentUiTable((ui) => ui.isRebuyVisible);
   const isTableOver = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
   const [isDone, setIsDone] = useState(false);
@@ -41,9 +44,7 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
   };
   const accept = () =>
     makeMove({ requestType: 'requestRebuy', tableId }, (failure) => {
-      // The server may have done it all the same. The table that is read then knows.
-      if (isCutOff(failure)) return;
-      if (failure !== null) return decline();
+      if (failure !== null) return tellRefusal(tableId, failure);
       setUIGamePlayProperty(tableId, 'isRebuyVisible', false);
       setIsDone(true);
     });
@@ -52,9 +53,16 @@ export function CashBuyIn({ tableId }: { tableId: number }) {
       {...confirmation}
       handleReject={decline}
       handleSuccess={accept}
-      positiveActionCTA={text('rebuy')}
+      positiveActionCTA={acceptance}
     />
   );
+}
+
+/** One tap pays, so the button names the price. */
+function acceptanceOf({ common }: TableStateData): string {
+  const { rebuyAmount } = common.rebuyResponse;
+  if (rebuyAmount <= 0) return text('rebuy');
+  return `${text('rebuy')} ${inCurrency(roundFee(rebuyAmount), common.isPracticeGame)}`;
 }
 
 function confirmationOf(

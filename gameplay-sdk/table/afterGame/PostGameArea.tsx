@@ -32,7 +32,7 @@ export function PostGameArea() {
       {isPool(variantType) && isSplitOffered && features.split?.isEnabled && (
         <SplitControl tableId={tableId} />
       )}
-      {mayRebuy({ isPracticeGame }) && features.rebuy?.isEnabled && <CashBuyIn tableId={tableId} />}
+      {mayRebuy({ isPracticeGame }) && <CashBuyIn tableId={tableId} />}
       {features.rejoin?.isEnabled && variantType !== VARIANT_TYPE.Tournament && (
         <RejoinControl tableId={tableId} />
       )}

@@ -19,6 +19,7 @@ import { useSecondsLeft } from '../time/useSecondsLeft';
 import { OthersRejoin } from './OthersRejoin';
 import { PostGameConfirmation } from './PostGameConfirmation';
 import { PostGameRow, PostGameText } from './PostGameRow';
+import { tellRefusal } from './tellRefusal';
 
 /** Whoever has reached the limit of a pool game may buy back into it for a while. */
 export function RejoinControl({ tableId }: { tableId: number }) {
@@ -98,7 +99,8 @@ const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1)
 const rejoin = (tableId: number, answered: (answer: 'yes' | 'lost') => void) =>
   makeMove({ requestType: 'requestRejoin', tableId }, (failure, outcome) => {
     if (isCutOff(failure)) return answered('lost');
-    if (failure !== null || !outcome?.success) return;
+    if (failure !== null) return tellRefusal(tableId, failure);
+    if (!outcome?.success) return;
     answered('yes');
     setUIGamePlayProperty(tableId, 'isRejoinVisible', false);
     void refreshJoinedGames();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { GamesController } from '../../engine/GamesController';
 import { REMATCH_STATUS } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
@@ -6,14 +6,18 @@ import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { REMATCH_REJECTED_VISIBILITY_TIME } from '../../foundation/constants/uiTimes';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
+import { roundFee } from '../../foundation/utils/formats';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useRecordOnce } from '../analytics/useRecordOnce';
+import { inCurrency } from '../inCurrency';
 import { makeMove, useIsUnderWay } from '../moves/makeMove';
 import { mayHaveRematch } from '../stages';
 import { type Confirmation, PostGameConfirmation } from './PostGameConfirmation';
+import { tellRefusal } from './tellRefusal';
 
 const { visible, invisible } = REMATCH_VISIBILITY;
 
@@ -22,7 +26,8 @@ export function RematchControl({ tableId }: { tableId: number }) {
   const rematch = useCurrentTable((table) => table.common.rematchResponse);
   const isSeatedAnew = useCurrentTable((table) => table.complete.isNewGameAcknowledged);
   const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === visible);
-  const [hasAccepted, setHasAccepted] = useState(false);
+  const hasAccepted = useCurrentUiTable((ui) => ui.hasAcceptedRematch);
+  const acceptance = useCurrentTable(acceptanceOf);
   useOffer(tableId);
   useDecline(tableId, rematch.rematchSuccess === false);
 
@@ -43,7 +48,8 @@ export function RematchControl({ tableId }: { tableId: number }) {
     );
   const accept = () => {
     makeMove({ requestType: 'requestRematch', tableId, accept: true }, (failure) => {
-      setHasAccepted(failure === null);
+      setUIGamePlayProperty(tableId, 'hasAcceptedRematch', failure === null);
+      tellRefusal(tableId, failure);
       // By then both are seated, or nobody will be.
       const untilEnd = rematch.rematchTimerExpiry - getCurrentTimeStamp();
       setTimeout(
@@ -55,14 +61,30 @@ export function RematchControl({ tableId }: { tableId: number }) {
   };
   const reject = () => {
     makeMove({ requestType: 'requestRematch', tableId, accept: false }, (failure) => {
-      if (failure === null) setUIGamePlayProperty(tableId, 'rematchVisibility', invisible);
+      if (failure !== null) return tellRefusal(tableId, failure);
+      setUIGamePlayProperty(tableId, 'rematchVisibility', invisible);
     });
     recordAnswer('no', 'Reject');
   };
   if (isQuestion && isUnderWay) {
     return <PostGameConfirmation kind="waiting" message={confirmation.message} />;
   }
-  return <PostGameConfirmation {...confirmation} handleReject={reject} handleSuccess={accept} />;
+  return (
+    <PostGameConfirmation
+      {...confirmation}
+      handleReject={reject}
+      handleSuccess={accept}
+      positiveActionCTA={acceptance}
+    />
+  );
+}
+
+/** One tap pays, so the button names the price. The same game costs the same again. */
+function acceptanceOf({ common }: TableStateData): string | undefined {
+  const { joiningFee, isPracticeGame } = common;
+  if (joiningFee <= 0) return undefined;
+  const yes = sdkLocale.get('Gameplay.ScoreWindow.PositiveCtaYes');
+  return `${yes}, ${inCurrency(roundFee(joiningFee), isPracticeGame)}`;
 }
 
 function confirmationOf(

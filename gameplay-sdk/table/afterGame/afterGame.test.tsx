@@ -1,16 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { showToast } from '@/platform/toast';
 import { connectionError } from '../../engine/connection/failures';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
 import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/UserInfo';
-import { updateGamePlay } from '../../store/updateGamePlay';
+import { updateCurrentTableId, updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 import { PostGameArea } from './PostGameArea';
 
+jest.mock('@/platform/toast');
 jest.mock('../refresh', () => ({ refreshJoinedGames: jest.fn() }));
 
 const me = 1;
@@ -20,8 +22,10 @@ let store: ReturnType<typeof startStore>;
 let asked: (TableRequest | SplitRequest)[];
 const take = (request: TableRequest | SplitRequest) => void asked.push(request);
 const names = () => asked.map(({ requestType }) => requestType);
-const answer = (failure: { message: string } | null, reply: object = { success: true }) =>
-  act(() => asked.at(-1)?.callback?.(failure, reply as never));
+const answer = (
+  failure: { code?: number; message: string } | null,
+  reply: object = { success: true },
+) => act(() => asked.at(-1)?.callback?.(failure, reply as never));
 
 const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
 const uiTable = () => store.getState().uiGamePlayReducer.tables[tableId];
@@ -66,6 +70,33 @@ const rejoinOffer = () => ({
   maxScore: 64,
 });
 
+const rematch = (fields: { rematchSuccess?: boolean; rematchMessage?: string }): TableFields => ({
+  currentState: 'complete',
+  common: {
+    variantType: 300,
+    joiningFee: 10,
+    rematchResponse: {
+      rematchStatus: 1,
+      rematchSuccess: null,
+      rematchMessage: 'Again?',
+      ...fields,
+    },
+  },
+});
+
+const lowTableBalance: TableFields = {
+  common: {
+    variantType: 100,
+    showRebuy: true,
+    rebuyResponse: {
+      insufficientBalance: false,
+      isAutoRebuyEnabled: false,
+      rebuyMessage: '',
+      rebuyAmount: 10,
+    },
+  },
+};
+
 it('buys a player back into a pool game, and takes no other touch until it knows', () => {
   openResults({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } });
   expect(screen.getByText('Rejoin this game with 65 points for ₹ 25 in 10 seconds ?')).toBeTruthy();
@@ -77,6 +108,22 @@ it('buys a player back into a pool game, and takes no other touch until it knows
   answer(null);
   expect(screen.getByText('Rejoined Successfully!')).toBeTruthy();
   expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: false });
+});
+
+it.each<[button: string, TableFields]>([
+  ['REJOIN', { settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } }],
+  ['Rebuy ₹10', lowTableBalance],
+  ['Yes, ₹10', rematch({})],
+  ['SPLIT', { common: { askSplit: 1 } }],
+])('says why the server refuses "%s", and leaves the offer open', (name, table) => {
+  openResults(table);
+  touch(name);
+  answer({ code: 1060, message: 'Not from this state' });
+  expect(showToast).toHaveBeenLastCalledWith('Not from this state', 3000);
+  touch(name);
+  answer({ code: 5000, message: 'Too little' });
+  expect(store.getState().insufficientBalanceReducer.isInsufficientBalanceVisible).toBe(true);
+  expect(screen.getByRole('button', { name })).toBeTruthy();
 });
 
 it('knows a player who is back in the game though the answer was lost', () => {
@@ -108,26 +155,17 @@ it('waits for the answer to a rejoin of the last second', () => {
   expect(uiTable()).toMatchObject({ isEliminatedFromPoolGame: false });
 });
 
-const rematch = (fields: { rematchSuccess?: boolean; rematchMessage?: string }): TableFields => ({
-  currentState: 'complete',
-  common: {
-    variantType: 300,
-    rematchResponse: {
-      rematchStatus: 1,
-      rematchSuccess: null,
-      rematchMessage: 'Again?',
-      ...fields,
-    },
-  },
-});
-
 it('follows a rematch from the question to the refusal', () => {
   openResults(rematch({}));
   expect(screen.getByText('Again?')).toBeTruthy();
-  touch('Yes');
+  touch('Yes, ₹10');
   expect(asked).toEqual([expect.objectContaining({ requestType: 'requestRematch', accept: true })]);
   answer(null);
   tell(rematch({ rematchSuccess: true }));
+  expect(screen.getByText('Waiting for Player to accept your request')).toBeTruthy();
+  // Another table comes on screen meanwhile.
+  act(() => void openTable({ common: { tableId: 7 } }));
+  act(() => updateCurrentTableId(tableId));
   expect(screen.getByText('Waiting for Player to accept your request')).toBeTruthy();
   tell(rematch({ rematchSuccess: false }));
   expect(screen.getByText('Rematch request declined')).toBeTruthy();
@@ -138,34 +176,24 @@ it('follows a rematch from the question to the refusal', () => {
 it('asks the other player too when somebody wants a rematch', () => {
   openResults(rematch({ rematchSuccess: true, rematchMessage: 'Ravi wants a rematch' }));
   expect(screen.getByText('Ravi wants a rematch')).toBeTruthy();
-  touch('Yes');
+  touch('Yes, ₹10');
   answer(connectionError('NOT_CONNECTED'));
   touch('No');
   answer(null);
   expect(screen.queryByText('Ravi wants a rematch')).toBeNull();
 });
 
-const lowTableBalance: TableFields = {
-  common: {
-    variantType: 100,
-    showRebuy: true,
-    rebuyResponse: { insufficientBalance: false, isAutoRebuyEnabled: false, rebuyMessage: '' },
-  },
-};
-
 it('asks for a new buy-in only while there is a seat', () => {
   openResults(lowTableBalance);
-  expect(screen.getByRole('button', { name: 'Rebuy' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Rebuy ₹10' })).toBeTruthy();
   act(() => sayThatTableIsOver(tableId));
   expect(screen.queryByText('Table balance low, want to Rebuy?')).toBeNull();
 });
 
-it('shows the way to other tables when the balance cannot be filled up', () => {
+it('shows the way to other tables to whoever wants no new buy-in', () => {
   openResults(lowTableBalance);
-  touch('Rebuy');
-  expect(names()).toEqual(['requestRebuy']);
-  expect(screen.queryByRole('button', { name: 'Rebuy' })).toBeNull();
-  answer({ message: 'No' });
+  touch('No');
+  expect(asked).toEqual([]);
   expect(uiTable()?.leaveTableDialog).toMatchObject({
     showLeaveTableDialog: true,
     leaveTableMessage: 'Your balance is too low, please join another table',

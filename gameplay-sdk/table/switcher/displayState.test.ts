@@ -82,7 +82,12 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
     },
   ],
   ['rebuyIn', Points, 'playing', askedToRebuy({ isAutoRebuyEnabled: false })],
-  ['rebuyIn', Points, 'playing', askedToRebuy({ insufficientBalance: true })],
+  [
+    'startsIn',
+    Points,
+    'playing',
+    askedToRebuy({ isAutoRebuyEnabled: false, insufficientBalance: true }),
+  ],
   ['startsIn', Points, 'playing', askedToRebuy({})],
   ['nextDealIn', Deals, 'eliminated', { currentState: 'timerRunning', common: { dealCount: 3 } }],
   ['toss', Points, 'playing', { currentState: 'toss' }],

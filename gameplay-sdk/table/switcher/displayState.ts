@@ -20,7 +20,7 @@ const areResultsIn = (table: Table): boolean =>
 /** Without an answer of the player the seat is lost when the time is up. */
 const isRebuyDue = ({ common }: Table): boolean => {
   const { isAutoRebuyEnabled, insufficientBalance } = common.rebuyResponse;
-  return mayRebuy(common) && common.showRebuy && (!isAutoRebuyEnabled || insufficientBalance);
+  return mayRebuy(common) && common.showRebuy && !isAutoRebuyEnabled && !insufficientBalance;
 };
 
 function whileTimerRuns(table: Table, userId: number): DisplayState {

@@ -33,6 +33,7 @@ export const rebuyOffer = ({ table, purseOf }: Step, player: Player) => ({
   data: {
     insufficientBalance: purseOf(player.id) < missingMoney(table, player),
     isAutoRebuyEnabled: !player.wasIdle && !player.isGuest,
+    amount: toRupees(missingMoney(table, player)),
   },
 });
 

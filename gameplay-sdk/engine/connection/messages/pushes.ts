@@ -53,7 +53,8 @@ export interface GamePushes {
   /** The table balance does not cover the next game. */
   askForRebuy: OfTable & {
     message: string;
-    data: { insufficientBalance: boolean; isAutoRebuyEnabled: boolean };
+    /** `amount` is what a rebuy takes from the purse. */
+    data: { insufficientBalance: boolean; isAutoRebuyEnabled: boolean; amount?: number };
   };
   /** An eliminated player may buy back in. */
   askForRejoin: RejoinOfferRecord;
