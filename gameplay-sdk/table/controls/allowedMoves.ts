@@ -11,7 +11,7 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { getVariantDetails } from '../../store/selectors/variants';
-import { hasReached, isInPlay, isMyTurn } from '../stages';
+import { hasReached, isInPlay, isMyTurn, waitsForHost } from '../stages';
 
 const { pick, discard } = GAME_TABLE_RUNNING_STATES;
 
@@ -101,11 +101,8 @@ const atAnyTime = {
     );
   },
 
-  startGame: ({ table: { common, currentState } }) =>
-    common.tableType === TABLE_TYPE.PRIVATE &&
-    currentState === 'ready' &&
-    common.playerList.length > common.minPlayers &&
-    common.host === UserInfo.getInstance().userId,
+  startGame: ({ table }) =>
+    waitsForHost(table) && table.common.host === UserInfo.getInstance().userId,
 
   invite: ({ table }) =>
     table.common.tableType === TABLE_TYPE.PRIVATE &&

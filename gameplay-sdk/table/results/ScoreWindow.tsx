@@ -8,6 +8,7 @@ import { THEME } from '../../foundation/theme';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { useHintsAway } from '../components/useHintsAway';
+import { waitsForHost } from '../stages';
 import { ResultScreen } from './ResultScreen';
 import { ScoreWindowHeader } from './ScoreWindowHeader';
 import { SplitDetails } from './SplitDetails';
@@ -16,9 +17,14 @@ import { SplitDetails } from './SplitDetails';
 export function ScoreWindow() {
   const tableId = useCurrentTableId();
   const isDue = useCurrentTable((table) => table.settlement.showScoreWindow);
+  const isHostAwaited = useCurrentTable(waitsForHost);
   const isOpen = useCurrentUiTable((ui) => ui.scoreWindowVisibility);
   const isSplitOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
   useEffect(() => setScoreWindowVisibility(tableId, isDue), [tableId, isDue]);
+  // Friends begin their next game at the table, which lies beneath the results of the last one.
+  useEffect(() => {
+    if (isHostAwaited) setScoreWindowVisibility(tableId, false);
+  }, [tableId, isHostAwaited]);
 
   // A hint belongs to the table, which cannot be seen now.
   useHintsAway(isOpen);
