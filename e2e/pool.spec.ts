@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, test } from './journey';
 import { hand } from './steps/cards';
-import { asha, atRest, backToTable, button, onItsSide } from './steps/screen';
+import { asha, backToTable, button, onItsSide } from './steps/screen';
 
 test.use({ viewport: onItsSide });
 
@@ -14,9 +14,10 @@ async function endDealWithDrop(page: Page) {
 test('the last three of a pool game share the prize to the paisa', async ({ page, world }) => {
   const sandbox = await world.start('pool-about-to-split', { mobile: asha });
   await endDealWithDrop(page);
-  // A hasty thumb only wants to see the shares.
-  const { x, y } = await atRest(button(page, 'SPLIT'));
-  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 20, y + 10);
+  // A hasty thumb taps twice where SPLIT is; the others' answers may have opened the question before.
+  const question = page.getByText('Split the prize money?');
+  await expect(button(page, 'SPLIT').or(question).first()).toBeVisible();
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(760, 336);
   await button(page, 'YES').tap();
   await expect(page.getByText('You Won ₹38.58', { exact: true })).toBeVisible();
   expect(await cashOf(sandbox, asha)).toBe(500_00 - 25_00 + 38_58);
