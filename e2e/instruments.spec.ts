@@ -55,7 +55,7 @@ test('a wallet is linked with a code, after a wrong one, and pays', async ({ pag
   const code = page.getByLabel('Enter OTP');
   await code.fill('000001');
   await button(page, 'Link Wallet').tap();
-  await expect(page.getByText('OTP mismatch')).toBeVisible();
+  await expect(page.getByText('Incorrect OTP. Please try again.')).toBeVisible();
   const messages = await sandbox.read<{ text: string }[]>('sms');
   await code.fill(messages.at(-1)?.text ?? '');
   await button(page, 'Link Wallet').tap();
