@@ -1,6 +1,8 @@
 interface Timed {
   baseTime?: number;
   currentTimer?: { baseTime: number };
+  /** A moment by the server's clock. */
+  startTime?: number;
 }
 
 /**
@@ -12,10 +14,14 @@ export class Punctuality {
   private fastest = Number.POSITIVE_INFINITY;
   private hasAnswer = false;
 
-  /** Durations count from the moment of sending: takes off what was over on arrival. */
+  /**
+   * Durations count from the moment of sending: takes off what was over on arrival. Moments are told by
+   * the phone's clock from here on.
+   */
   correct<Message extends object>(message: Message, sentAt: number, askedAt?: number): Message {
     const late = this.lateness(sentAt, askedAt);
-    const { baseTime, currentTimer } = message as Timed;
+    const { baseTime, currentTimer, startTime } = message as Timed;
+    if (startTime) return { ...message, startTime: Number(startTime) + this.fastest };
     if (late === 0 || (!baseTime && !currentTimer)) return message;
     // Nothing left would mean that there is no timer at all.
     const left = (duration: number) => duration && Math.max(1, duration - late);

@@ -59,6 +59,17 @@ describe('the time that is left', () => {
     expect(arrive(punctuality, 700)).toBe(28_600);
   });
 
+  it('is the same until a moment that the server names, whatever the phone takes the time for', () => {
+    const askedAt = sentAt - 60_000;
+    jest.setSystemTime(askedAt);
+    const { startTime } = new Punctuality().correct(
+      { startTime: sentAt + 15_000 },
+      sentAt,
+      askedAt,
+    );
+    expect(startTime - Date.now()).toBe(15_000);
+  });
+
   it('is right again after the clock of the phone was put right', () => {
     const punctuality = new Punctuality();
     arrive(punctuality, 50);
