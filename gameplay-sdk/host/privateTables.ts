@@ -8,6 +8,7 @@ import { PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE } from '../foundation/constants/
 import type { ApiFailure } from '../foundation/http/types';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
+import { hasPrice } from '../lobby/stakes';
 import type { ApiData } from '../store/payloads';
 import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
 import { type Answer, answering } from './answers';
@@ -19,10 +20,10 @@ type PrivateTableDetails = ApiData[typeof GET_PRIVATE_TABLE_DETAILS];
 const isUnknownCode = (failure: ApiFailure): boolean =>
   Array.isArray(failure) && failure[0]?.code === PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE;
 
+type Lookup = [isFound: true, PrivateTableDetails] | [isFound: false, { message: string }];
+
 /** Never fails: what went wrong is the second half of the result. */
-export async function fetchPrivateTableDetails(
-  joiningCode: string,
-): Promise<[true, PrivateTableDetails] | [false, { message: string }]> {
+async function findTable(joiningCode: string): Promise<Lookup> {
   try {
     const { data } = await sdkPrivateTableApi.getPrivateTableDetails(joiningCode);
     return [true, data];
@@ -33,6 +34,15 @@ export async function fetchPrivateTableDetails(
       : 'Global.Text.GenericError';
     return [false, { message: sdkLocale.get(textKey) }];
   }
+}
+
+/** For players who have yet to decide: a table whose price is unknown is not offered to them. */
+export async function fetchPrivateTableDetails(joiningCode: string): Promise<Lookup> {
+  const [isFound, details] = await findTable(joiningCode);
+  if (!isFound) return [isFound, details];
+  return hasPrice(details)
+    ? [isFound, details]
+    : [false, { message: sdkLocale.get('Global.Text.GenericError') }];
 }
 
 export const getPrivateTableDetails = (
@@ -53,7 +63,7 @@ export const joinPrivateTable = (
 ) =>
   answering(callback, async (answer) => {
     const joinedCount = getJoinedGamesList().length;
-    const [isFound, details] = await fetchPrivateTableDetails(joiningCode);
+    const [isFound, details] = await findTable(joiningCode);
     if (!isFound) return answer(false, details);
 
     const { tableToken, wssUrl, winType } = details;

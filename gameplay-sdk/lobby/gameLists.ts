@@ -1,3 +1,4 @@
+import { entriesOf } from '@/foundation/entriesOf';
 import {
   type GameTypeNumber,
   PRACTICE_GAME_TYPES,
@@ -98,20 +99,27 @@ export interface JoinedGameEntry {
 /** By table id. */
 export type JoinedGames = Record<string, JoinedGameEntry>;
 
-const mapValues = <Value, Result>(
+export const mapValues = <Value, Result>(
   record: Record<string, Value>,
   change: (value: Value) => Result,
 ): Record<string, Result> =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
 export const practiceGamesOrderInNumber = ({ order }: Pick<GameList, 'order'> = {}): number[] =>
-  (order ?? []).map((gameType) => Number.parseInt(gameType, 10));
+  entriesOf(order).map((gameType) => Number.parseInt(gameType, 10));
 
 /** "1" is no game type, yet real lists may name it. */
 export const realGamesOrderInNumber = ({ order }: Pick<GameList, 'order'> = {}): number[] =>
   practiceGamesOrderInNumber({ order: order?.filter((gameType) => gameType !== '1') });
 
 /** Skips a game that came without its stakes: the others can be played. */
+export const withStakes = ({ games, ...list }: GameList): GameList => ({
+  ...list,
+  ...(games && {
+    games: Object.fromEntries(Object.entries(games).filter(([, entry]) => entry?.options)),
+  }),
+});
+
 const extractGames =
   (gameTypes: readonly number[]) =>
   ({ games = {} }: GameList = {}): Record<string, GameListEntry> =>
@@ -179,7 +187,7 @@ export const sortRealGamesByOrder = ({ games = {}, order = [] }: GameList) =>
   });
 
 export const getTotalOnlinePlayers = ({ games = {} }: GameList): number =>
-  Object.values(games).reduce((sum, { onlinePlayersCount }) => sum + onlinePlayersCount, 0);
+  Object.values(games).reduce((sum, { onlinePlayersCount = 0 }) => sum + onlinePlayersCount, 0);
 
 export const getNumberOfJoinedPrivateGames = (joinedGames?: JoinedGames | null): number =>
   Object.values(joinedGames ?? {}).filter(({ tableType }) => tableType === TABLE_TYPE.PRIVATE)

@@ -1,4 +1,5 @@
 import { toPaise, toRupees } from '@money';
+import { entriesOf } from '@/foundation/entriesOf';
 import type { GameFact } from '@/foundation/ui/games/GameRow';
 import {
   GAME_TYPES_IDENTIFIER,
@@ -37,19 +38,27 @@ const moneyNeeded = (value: number, isPerPoint: boolean): number =>
 /** The stakes of a game for one number of players, in the server's order. */
 export function stakesOf({ options }: GameListEntry, players: string): Stake[] {
   const stakes = options.pointValue ?? options.entryFee;
-  if (!stakes) return [];
-  return (stakes.values[players] ?? []).map((value, i) => ({
-    variantId: stakes.sdkParams?.[players]?.[i]?.variantId,
-    value: Number(value),
-    needed: moneyNeeded(Number(value), !!options.pointValue),
-    online: stakes.onlinePlayersCount?.[players]?.[i] ?? 0,
-    deals: stakes.maxDealsAllowed?.[players]?.[i],
-    isRapid: stakes.isRapidVariant?.[players]?.[i],
-    badge: stakes.badges?.[players]?.[i],
-    priorityBadge: stakes.priorityBadges?.[players]?.[i],
-    label: stakes.label?.[players]?.[i],
-  }));
+  return (stakes?.values?.[players] ?? []).flatMap((value: number | null, i) => {
+    // Nobody is offered a game whose price is unknown.
+    if (value === null) return [];
+    return {
+      variantId: stakes?.sdkParams?.[players]?.[i]?.variantId,
+      value: Number(value),
+      needed: moneyNeeded(Number(value), !!options.pointValue),
+      online: stakes?.onlinePlayersCount?.[players]?.[i] ?? 0,
+      deals: stakes?.maxDealsAllowed?.[players]?.[i],
+      isRapid: stakes?.isRapidVariant?.[players]?.[i],
+      badge: stakes?.badges?.[players]?.[i],
+      priorityBadge: stakes?.priorityBadges?.[players]?.[i],
+      label: stakes?.label?.[players]?.[i],
+    };
+  });
 }
+
+/** What friends play for is a fee or the value of a point; the other one is 0. */
+export const hasPrice = (
+  table: Partial<Pick<PrivateTableInfo, 'joiningFee' | 'pointDenom'>> | null | undefined,
+): boolean => Number(table?.joiningFee) > 0 || Number(table?.pointDenom) > 0;
 
 /** What friends play for at a private table. */
 export function privateStakeOf(
@@ -75,7 +84,7 @@ export const keyOf = ({ isRapid, value, deals }: Stake): string =>
   `${isRapid ? 'Rapid' : 'Normal'}${value}-${deals}`;
 
 export const playerCountsOf = (entry: GameListEntry | undefined): readonly string[] =>
-  entry?.options.playersPerTable.values ?? [];
+  entriesOf(entry?.options.playersPerTable?.values);
 
 export const isPoints = (gameType: number): boolean => gameType === GAME_TYPES_IDENTIFIER.Points;
 

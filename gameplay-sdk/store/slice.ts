@@ -1,6 +1,12 @@
 import { keepEqual } from '@/foundation/keepEqual';
 import { type RequestFolds, type StoreAction, slicesFor } from '@/foundation/slicesFor';
-import { API_STATE } from '../foundation/constants/actionTypes';
+import { withoutNulls } from '@/foundation/withoutNulls';
+import {
+  API_STATE,
+  GET_PRACTICE_GAMES,
+  GET_REAL_GAMES,
+  GET_REAL_GAMES_VIA_WS,
+} from '../foundation/constants/actionTypes';
 import type { ApiFailure } from '../foundation/http/types';
 import type { ApiData, Payloads } from './payloads';
 
@@ -22,6 +28,9 @@ type Step<State, News extends unknown[] = []> = (
 
 const nothing = () => ({});
 
+/** Their lists belong together place by place: a dropped entry would seat players at another stake. */
+const stakes: readonly string[] = [GET_REAL_GAMES, GET_PRACTICE_GAMES, GET_REAL_GAMES_VIA_WS];
+
 /** The three steps of a REST request. A step that isn't given changes nothing. */
 export const onRequest = <State, Name extends keyof ApiData>(
   name: Name,
@@ -41,7 +50,10 @@ export const onRequest = <State, Name extends keyof ApiData>(
     data: ApiData[Name] | null | undefined,
     state: State,
     { extraParams = {} }: StoreAction,
-  ) => succeeded(data ?? ({} as ApiData[Name]), state, extraParams),
+  ) => {
+    const reply = withoutNulls(data, { keepsPlaces: stakes.includes(name) });
+    return succeeded(reply ?? ({} as ApiData[Name]), state, extraParams);
+  },
   [name + API_STATE.failed]: (
     _none: never,
     state: State,

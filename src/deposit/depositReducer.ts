@@ -282,6 +282,7 @@ export const paymentReducer = combineReducers({
     data: 'paymentModeQuestData',
     errors: 'paymentModeQuestErrors',
     initial: { tnc: '', expiryTime: '', paymentModeData: {} } as PaymentModeQuestData,
+    fillsGaps: true,
   }),
   selectedPack: selectedPackReducer,
   juspayList: getJuspayListReducer,

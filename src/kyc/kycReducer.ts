@@ -27,6 +27,7 @@ export const userKYCReducer = apiSlice(GET_USER_KYC, {
   data: 'getUserKYCResult',
   errors: 'getUserKYCErrors',
   initial: nothingVerified,
+  fillsGaps: true,
 });
 
 export const userBanksListReducer = apiSlice(GET_USER_BANKS_LIST, {
@@ -48,6 +49,7 @@ export const kycLottieReducer = apiSlice(LOTTIE_ACTIONS.getKycLottie, {
   data: 'kycLottie',
   errors: 'kycLottieErrors',
   initial: null as Record<string, AnimationDocument | undefined> | null,
+  asItCame: true,
 });
 
 export const updateKYCReducer = writeSlice(UPDATE_USER_KYC, 'updateKYC');

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { GameplayLeaderboard } from './GameplayLeaderboard';
 
 jest.mock('@/core/http/httpRequest');
@@ -41,7 +42,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const deposit = (addCashCount: number) =>
-  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { realChips: { addCashCount } } });
+  store.dispatch({
+    type: 'GET_USER_SUMMARY_SUCCEEDED',
+    payload: { ...unknownUser, realChips: { ...unknownUser.realChips, addCashCount } },
+  });
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 async function show(props: object = {}) {
   const view = (more: object = {}) => (

@@ -30,6 +30,7 @@ export const gamePlayLeaderboardReducer = slice<LeaderboardState>(
       data: 'gamePlayLeaderboards',
       errors: 'gamePlayLeaderboardError',
       initial: null as GameplayLbGroup[] | null,
+      needs: 'length',
     }),
     [SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME]: (claimed, { gamePlayLeaderboardClaimTimes }) => ({
       gamePlayLeaderboardClaimTimes: { ...gamePlayLeaderboardClaimTimes, ...claimed },

@@ -30,4 +30,5 @@ export const nonAddCashuserDLCDetailsReducer = apiSlice(GET_NON_ADD_CASH_USER_DL
   data: 'nonAddCashUserDlcData',
   errors: 'nonAddCashUserDlcErrors',
   initial: defaultNonAddCashUserDlcData as NonAddCashDlcDetails,
+  fillsGaps: true,
 });

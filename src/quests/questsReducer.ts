@@ -20,6 +20,7 @@ const questsSlice = (kind: QuestKind) =>
     data: 'userQuestsData',
     errors: 'userQuestsErrors',
     initial: { quests: [] } as UserQuestsData,
+    fillsGaps: true,
     keep: keepUnchanged<UserQuestsData>,
   });
 

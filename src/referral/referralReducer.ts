@@ -72,6 +72,7 @@ export const redirectionLinkReducer = apiSlice(GET_REDIRECTION_LINK, {
   data: 'redirectionLinkData',
   errors: 'redirectionLinkErrors',
   initial: { redirectionLink: PRACTICE_APP_REDIRECT_WEBSITE_URL },
+  fillsGaps: true,
 });
 
 export const referralTncReducer = apiSlice(GET_PRACTICE_REFERRAL_TNC, {
@@ -79,4 +80,5 @@ export const referralTncReducer = apiSlice(GET_PRACTICE_REFERRAL_TNC, {
   data: 'referralTncData',
   errors: 'referralTncErrors',
   initial: { tnc: '', title: PRACTICE_APP_REFERRAL_INVITE_TITLE as string },
+  fillsGaps: true,
 });

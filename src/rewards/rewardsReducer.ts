@@ -35,6 +35,7 @@ export const userBonusReducer = apiSlice(GET_USER_BONUS, {
   data: 'userBonusData',
   errors: 'userBonusErrors',
   initial: noBonuses,
+  fillsGaps: true,
 });
 
 export const userTicketsReducer = apiSlice(GET_USER_TICKETS, {
@@ -42,6 +43,7 @@ export const userTicketsReducer = apiSlice(GET_USER_TICKETS, {
   data: 'userTicketsData',
   errors: 'userTicketsErrors',
   initial: { tickets: [] } as UserTicketsData,
+  fillsGaps: true,
 });
 
 export const freeVariantReducer = apiSlice(GET_FREE_VARIANTS, {
@@ -49,6 +51,7 @@ export const freeVariantReducer = apiSlice(GET_FREE_VARIANTS, {
   data: 'freeVariantsData',
   errors: 'freeVariantsErrors',
   initial: { extraRaraZaraGame: [], raraZaraGame: [] } as FreeVariantsData,
+  fillsGaps: true,
 });
 
 const giftsOfOneKind = apiSlice(GET_USER_GIFT, {

@@ -10,6 +10,7 @@ export const scratchCardsInfoContentReducer = apiSlice(SCRATCH_CARDS.infoContent
   data: 'scratchCardsInfoContentData',
   errors: 'scratchCardsInfoContentErrors',
   initial: noContent,
+  fillsGaps: true,
 });
 
 export const spinTheWheelModalInfoReducer = apiSlice(VARIABLE_REWARDS.spinTheWheelModalInfo, {
@@ -17,6 +18,7 @@ export const spinTheWheelModalInfoReducer = apiSlice(VARIABLE_REWARDS.spinTheWhe
   data: 'spinTheWheelModalInfoData',
   errors: 'spinTheWheelModalInfoErrors',
   initial: noContent,
+  fillsGaps: true,
 });
 
 export const surpriseSuccessReducer = animationSlice(

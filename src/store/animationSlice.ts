@@ -8,4 +8,5 @@ export const animationSlice = <Name extends string>(request: AnimationName, name
     data: name,
     errors: `${name}Errors` as `${Name}Errors`,
     initial: null as AnimationDocument | null,
+    asItCame: true,
   });

@@ -1,4 +1,5 @@
-import { DOWNLOAD_USER_STATEMENT, UPDATE_USER } from '@/core/actionTypes';
+import { DOWNLOAD_USER_STATEMENT, GET_GEOSTATES_DATA, UPDATE_USER } from '@/core/actionTypes';
+import type { GeoStatesData } from '@/core/records/appConfig';
 import { apiSlice, keepUnchanged } from './apiSlice';
 import { writeSlice } from './writeSlice';
 
@@ -38,6 +39,32 @@ it.each([
   ['a failure without old data', { dropData: true }, failed, { ...held, it: null }],
 ] as const)('folds %s', (_what, options, action, expected) => {
   expect(slice(options)(held, action)).toEqual(expected);
+});
+
+/** One slice for each way to take a reply that lacks something. */
+const fields = { loading: 'loading', data: 'held', errors: 'errors' } as const;
+const options = { ...fields, initial: { allowedStates: [], bannedStates: [] } as GeoStatesData };
+const ways = {
+  plain: apiSlice(GET_GEOSTATES_DATA, options),
+  fillsGaps: apiSlice(GET_GEOSTATES_DATA, { ...options, fillsGaps: true }),
+  needs: apiSlice(GET_GEOSTATES_DATA, { ...options, needs: 'allowedStates' }),
+  asItCame: apiSlice(GET_GEOSTATES_DATA, { ...options, asItCame: true }),
+};
+const old = { allowedStates: ['Goa'], bannedStates: [] };
+
+it.each([
+  ['plain', { allowedStates: [null, 'Kerala'], x: null }, { allowedStates: ['Kerala'] }, null],
+  ['plain', null, old, null],
+  ['fillsGaps', { allowedStates: null }, { allowedStates: [], bannedStates: [] }, null],
+  ['fillsGaps', null, old, null],
+  ['needs', { allowedStates: [] }, { allowedStates: [] }, null],
+  ['needs', { allowedStates: null }, old, []],
+  ['needs', null, old, []],
+  ['asItCame', { allowedStates: [null] }, { allowedStates: [null] }, null],
+] as const)('a slice (%s) takes %j for %j', (way, payload, held, errors) => {
+  const before = { loading: true, held: old, errors: null };
+  const action = { type: `${GET_GEOSTATES_DATA}_SUCCEEDED`, payload };
+  expect(ways[way](before, action)).toEqual({ loading: false, held, errors });
 });
 
 it('gives back the very same record for any other action', () => {

@@ -3,6 +3,7 @@ import type { ReplyTo, RequestName } from '@/core/api/replies';
 import type { ApiFailure } from '@/core/api/types';
 import { keepEqual } from '@/foundation/keepEqual';
 import type { StoreAction } from '@/foundation/slicesFor';
+import { withoutNulls } from '@/foundation/withoutNulls';
 import { type RequestFolds, type Slice, slice } from './slice';
 
 /** Null while all went well, and otherwise what `firstError` reads. */
@@ -33,6 +34,15 @@ interface ApiSlice<
   forgetErrors?: 'onStart' | 'onSuccess' | 'never';
   /** Old data is worth nothing while a request runs and after it failed. */
   dropData?: boolean;
+  /** Keeps nulls too: they mean something here, or the places in a list count. */
+  asItCame?: boolean;
+  /** A field that a reply lacks is as it was in `initial`. */
+  fillsGaps?: boolean;
+  /**
+   * A reply without this field counts as a failed request, where a screen would otherwise wait for ever.
+   * Of a list, which must be there though it may be empty, it is the `length`.
+   */
+  needs?: keyof NonNullable<Reply>;
   /** What stays of a reply. Without a rule its data, and what was held before if it has none. */
   keep?: NoInfer<Keep<Reply, Value>>;
 }
@@ -61,9 +71,12 @@ export function apiFolds<
   State extends ApiState<Loading, Data, Errors, Value>,
 >(request: Name, options: Options<Name, Loading, Data, Errors, Value>): RequestFolds<State> {
   const { loading, data, errors, initial, forgetErrors = 'onStart', dropData } = options;
-  const keep = options.keep ?? ((reply: Value | undefined | null, held: Value) => reply ?? held);
+  const { asItCame, fillsGaps, needs } = options;
+  const keepReply = (reply: unknown, held: Value) => (reply as Value | null | undefined) ?? held;
+  const keep: Keep<ReplyTo<Name>, Value> = options.keep ?? keepReply;
   const change = (fields: Record<string, unknown>) => fields as Partial<State>;
   const dropped = dropData && { [data]: initial };
+  const fail = (failure: unknown) => change({ [loading]: false, ...dropped, [errors]: failure });
 
   return {
     [request + API_STATE.inProgress]: () =>
@@ -72,14 +85,17 @@ export function apiFolds<
         ...dropped,
         ...(forgetErrors === 'onStart' && { [errors]: null }),
       }),
-    [request + API_STATE.succeeded]: (reply: never, state: State) =>
-      change({
+    [request + API_STATE.succeeded]: (payload: ReplyTo<Name> | null | undefined, state: State) => {
+      const reply = asItCame ? payload : withoutNulls(payload);
+      if (needs && reply?.[needs] === undefined) return fail([]);
+      return change({
         [loading]: false,
-        [data]: keep(reply, state[data]),
+        [data]: keep(fillsGaps && reply ? { ...initial, ...reply } : reply, state[data]),
         ...(forgetErrors !== 'never' && { [errors]: null }),
-      }),
+      });
+    },
     [request + API_STATE.failed]: (_payload: never, _state: State, action: StoreAction) =>
-      change({ [loading]: false, ...dropped, [errors]: action.errors ?? [] }),
+      fail(action.errors ?? []),
   };
 }
 

@@ -84,7 +84,7 @@ it('always has a daily-login programme to read', () => {
 it('sends promotions and quests to the slices of their kind', () => {
   const lobby = { code: 200, data: { lobby: [] } };
   succeed('GET_PROMOTION_lobby', lobby);
-  expect(state().lobbyPromotionsReducer.promotionsData).toBe(lobby);
+  expect(state().lobbyPromotionsReducer.promotionsData).toEqual(lobby);
   expect(state().lobbyBannersReducer.lobbyBannersData).toEqual(lobby);
   expect(state().widgetPromotionsReducer.promotionsData.data.widgets).toHaveLength(1);
   succeed('GET_USER_QUESTS_GamePlay', { quests: ['quest'] });

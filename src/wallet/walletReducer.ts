@@ -52,6 +52,7 @@ const accountStatmentReducer = apiSlice(GET_ACCOUNT_MINI_STATEMENT, {
   errors: 'accountStatmentErrors',
   initial: null as AccountStatementEntry[] | null,
   dropData: true,
+  needs: 'length',
 });
 
 /** A player without any has an empty record; null means that the list is not there. */
@@ -120,6 +121,7 @@ const withdrawalDowntimeSummaryReducer = apiSlice(GET_WITHDRAWAL_DOWNTIME_SUMMAR
     isImpsDown: false,
     isUpiDown: false,
   } as WithdrawalDowntimeSummary,
+  fillsGaps: true,
 });
 
 const invoiceStatementReducer = apiSlice(GET_INVOICE_STATEMENT, {
@@ -129,6 +131,7 @@ const invoiceStatementReducer = apiSlice(GET_INVOICE_STATEMENT, {
   data: 'invoiceStatement',
   errors: 'invoiceStatementErrors',
   initial: { invoiceNo: '', invoiceDate: '' } as InvoiceStatement,
+  fillsGaps: true,
 });
 
 const downloadInvoiceStatementReducer = apiSlice(GET_S3_INVOICE_STATEMENT_URL, {

@@ -57,6 +57,7 @@ export const wowDiwaliLottiesReducer = apiSlice(LOTTIE_ACTIONS.getWowDiwaliLotti
   data: 'wowDiwaliLotties',
   errors: 'wowDiwaliLottiesErrors',
   initial: { cracker: null, diya: null } as Record<'cracker' | 'diya', AnimationDocument | null>,
+  asItCame: true,
 });
 
 export const wowThemeReducer = fieldSlice(

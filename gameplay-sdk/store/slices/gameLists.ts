@@ -1,4 +1,5 @@
 import { combineReducers } from 'redux';
+import { entriesOf } from '@/foundation/entriesOf';
 import { keepEqual } from '@/foundation/keepEqual';
 import {
   GET_JOINED_GAMES,
@@ -25,10 +26,13 @@ import {
   getTransformedPracticeGamesData,
   getTransformedRealGamesData,
   type JoinedGames,
+  mapValues,
   type PrivateGameListEntry,
   practiceGamesOrderInNumber,
   realGamesOrderInNumber,
+  withStakes,
 } from '../../lobby/gameLists';
+import { hasPrice } from '../../lobby/stakes';
 import { fieldSlice, onRequest, onTrackedRequest, slice } from '../slice';
 
 // The API host sends whole lists. The lobby feed keeps their games fresh, one frame for cash and
@@ -54,7 +58,8 @@ export const realGamesReducer = slice(initialRealGames, {
   ...onTrackedRequest(
     GET_REAL_GAMES,
     { loading: 'realGamesLoading', errors: 'realGamesErrors' },
-    (realGames) => {
+    (reply) => {
+      const realGames = withStakes(reply);
       const list = { realGames, realGamesOrder: realGamesOrderInNumber(realGames) };
       updateRealGames(getTransformedRealGamesData(list));
       return list;
@@ -62,7 +67,7 @@ export const realGamesReducer = slice(initialRealGames, {
   ),
   ...onRequest(GET_REAL_GAMES_VIA_WS, {
     succeeded: (frame, { realGames, realGamesOrder }) => {
-      const news = { realGames: { ...realGames, games: frame.games }, realGamesOrder };
+      const news = { realGames: { ...realGames, games: withStakes(frame).games }, realGamesOrder };
       updateRealGames(getTransformedRealGamesData(news));
       const games = extractRealGamesFromWSData(frame);
       return { realGamesLoading: false, realGames: keepEqual(realGames, { ...realGames, games }) };
@@ -88,7 +93,8 @@ export const practiceGamesReducer = slice(initialPracticeGames, {
   ...onTrackedRequest(
     GET_PRACTICE_GAMES,
     { loading: 'practiceGamesLoading', errors: 'practiceGamesErrors' },
-    (practiceGames) => {
+    (reply) => {
+      const practiceGames = withStakes(reply);
       const list = { practiceGames, practiceGamesOrder: practiceGamesOrderInNumber(practiceGames) };
       updatePracticeGames(getTransformedPracticeGamesData(list));
       return list;
@@ -143,6 +149,11 @@ export const joinedGamesReducer = slice(initialJoinedGames, {
 
 type PrivateGames = Record<string, PrivateGameListEntry>;
 
+const withPrices = (game: PrivateGameListEntry): PrivateGameListEntry => ({
+  ...game,
+  variants: entriesOf(game.variants).filter(hasPrice),
+});
+
 interface PrivatePracticeGames {
   practiceGamesLoading: boolean;
   practiceGames: PrivateGames;
@@ -169,7 +180,7 @@ export const privateGamesReducer = combineReducers({
       GET_PRIVATE_PRACTICE_GAMES,
       { loading: 'practiceGamesLoading', errors: 'practiceGamesError' },
       ({ games = {}, order }) => ({
-        practiceGames: games,
+        practiceGames: mapValues(games, withPrices),
         practiceGamesOrder: practiceGamesOrderInNumber({ order }),
       }),
     ),
@@ -180,7 +191,7 @@ export const privateGamesReducer = combineReducers({
       GET_PRIVATE_REAL_GAMES,
       { loading: 'realGamesLoading', errors: 'realGamesError' },
       ({ games = {}, order }) => ({
-        realGames: games,
+        realGames: mapValues(games, withPrices),
         realGamesOrder: realGamesOrderInNumber({ order }),
       }),
     ),

@@ -104,7 +104,7 @@ describe('game lists', () => {
 });
 
 it('keeps the last balances when a new request fails', () => {
-  reply(GET_USER_SUMMARY, { effectiveBalance: 50 });
+  reply(GET_USER_SUMMARY, { effectiveBalance: 50, realChips: { withdrawable: 20, added: 30 } });
   store.dispatch({ type: `${GET_USER_SUMMARY}_IN_PROGRESS` });
   expect(state().userSummaryReducer.userSummaryLoading).toBe(true);
   failure(GET_USER_SUMMARY);
@@ -116,7 +116,7 @@ it('keeps the last balances when a new request fails', () => {
 });
 
 it('draws on after replies without data: the balances stay, and no game is free', () => {
-  reply(GET_USER_SUMMARY, { effectiveBalance: 50 });
+  reply(GET_USER_SUMMARY, { effectiveBalance: 50, realChips: { withdrawable: 20, added: 30 } });
   reply(GET_USER_SUMMARY, null);
   expect(state().userSummaryReducer.userSummary.effectiveBalance).toBe(50);
   reply(GET_FREE_VARIANTS, { raraZaraGame: [{}], extraRaraZaraGame: [] });

@@ -31,14 +31,21 @@ const initialSummary: UserSummaryState = {
   userSummaryErrors: null,
 };
 
+const hasBalances = ({ realChips, effectiveBalance }: Partial<UserSummary>): boolean =>
+  [realChips?.withdrawable, realChips?.added, effectiveBalance].every(
+    (amount) => amount !== undefined,
+  );
+
 export const userSummaryReducer = slice(
   initialSummary,
   onRequest(GET_USER_SUMMARY, {
     inProgress: () => ({ userSummaryLoading: true }),
-    // Without data the reply says nothing new.
+    // Screens would show what is missing as a balance of nothing. A bonus that is used up is no longer sent.
     succeeded: (news, { userSummary }) => ({
       userSummaryLoading: false,
-      userSummary: { ...userSummary, ...news },
+      ...(hasBalances(news)
+        ? { userSummary: { ...userSummary, ...news, bonus: news.bonus ?? null } }
+        : { userSummaryErrors: [] }),
     }),
     failed: (userSummaryErrors) => ({ userSummaryLoading: false, userSummaryErrors }),
   }),

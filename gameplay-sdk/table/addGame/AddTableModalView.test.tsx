@@ -59,7 +59,7 @@ beforeEach(() => {
   ConfigController.init({ additionalParams: { isCashApp: true, isAddCashSupported: true } });
   store.dispatch({
     type: 'GET_USER_SUMMARY_SUCCEEDED',
-    payload: { effectiveBalance: 40, realChips: { addCashCount: 1 } },
+    payload: { effectiveBalance: 40, realChips: { withdrawable: 0, added: 40, addCashCount: 1 } },
   });
 });
 

@@ -2,6 +2,7 @@ import { chooseRapidGames, type GameListEntry } from '@gameplay-sdk';
 import { act, render, screen, within } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { withStore } from '@/store/withStore';
 import { GameOffers } from './GameOffers';
 import { StakeList } from './StakeList';
@@ -34,7 +35,10 @@ beforeAll(addGameSlices);
 it('offers a seat to whoever can pay to the paisa, and for as long as a game is free', () => {
   jest.useFakeTimers();
   const now = Date.now();
-  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { effectiveBalance: 5.6 } });
+  store.dispatch({
+    type: 'GET_USER_SUMMARY_SUCCEEDED',
+    payload: { ...unknownUser, effectiveBalance: 5.6 },
+  });
   store.dispatch({
     type: 'GET_FREE_VARIANTS_SUCCEEDED',
     payload: {

@@ -3,6 +3,7 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { httpRequest } from '@/core/http/httpRequest';
 import { store } from '@/store';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { withStore } from '@/store/withStore';
 import { useTableJoin } from '../useTableJoin';
 import { useJoinGame } from './useJoinGame';
@@ -29,7 +30,7 @@ it.each([
   jest.mocked(useTableJoin).mockReturnValue(async (_game, mayJoin) => {
     if (await mayJoin?.()) outcomes.push('seat');
   });
-  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { userType } });
+  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { ...unknownUser, userType } });
 
   const { result } = renderHook(useJoinGame, { wrapper: withStore(({ children }) => children) });
   await act(async () => result.current({ variantId: 7, value: 5, players: '2', isCash }));

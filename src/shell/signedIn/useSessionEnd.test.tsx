@@ -4,6 +4,7 @@ import { UserInfo } from '@/core/identity/UserInfo';
 import { restartScript } from '@/platform/app';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { withStore } from '@/store/withStore';
 import { useSessionEnd } from './useSessionEnd';
 
@@ -18,7 +19,7 @@ jest.mock('@/profile/forgetPlayer', () => ({
 
 const comeSummaryOf = (userId: number) =>
   act(() => {
-    store.dispatch({ type: `${GET_USER_SUMMARY}_SUCCEEDED`, payload: { userId } });
+    store.dispatch({ type: `${GET_USER_SUMMARY}_SUCCEEDED`, payload: { ...unknownUser, userId } });
   });
 
 it.each([

@@ -101,6 +101,7 @@ export const appLocationConfigReducer = apiSlice(GET_APP_LOCATION_CONFIG, {
     delayInRecursionFlow: DELAY_IN_LOCATION_RECURSION_FLOW,
     recursionFlowConfig: positionOptions,
   } as AppLocationConfig,
+  asItCame: true,
   keep: merge<AppLocationConfig>,
 });
 
@@ -109,6 +110,7 @@ export const geoStatesDataReducer = apiSlice(GET_GEOSTATES_DATA, {
   data: 'geoStatesData',
   errors: 'geoStatesDataErrors',
   initial: null as GeoStatesData | null,
+  needs: 'allowedStates',
 });
 
 export const appKycConfigReducer = apiSlice(GET_APP_KYC_CONFIG, {

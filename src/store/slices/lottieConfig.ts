@@ -2,14 +2,19 @@ import { ELK_LOG_TYPES } from '@/constants/reports';
 import { knownDevice } from '@/core/identity/DeviceData';
 import { Logger } from '@/core/logger';
 import type { AnimationConfig, LottieFeatureEntry } from '@/core/records/animations';
+import { withoutNulls } from '@/foundation/withoutNulls';
 
-const switchedOff = (entry: LottieFeatureEntry): LottieFeatureEntry => ({
+const switchedOff = (entry: LottieFeatureEntry | null): LottieFeatureEntry => ({
   ...entry,
   isEnabled: false,
 });
 
-/** Some phones cannot play the animations well; for them every one is switched off. */
-export function checkAndUpdateLottieConfig(config: AnimationConfig): AnimationConfig {
+/**
+ * Some phones cannot play the animations well; for them every one is switched off. So is an empty entry,
+ * which keeps its place: the event's screens know their animations by it.
+ */
+export function checkAndUpdateLottieConfig(received: AnimationConfig): AnimationConfig {
+  const config = withoutNulls(received, { keepsPlaces: true });
   const { model = '', systemVersion = '' } = knownDevice() ?? {};
   Logger.writeToELK(
     ELK_LOG_TYPES.lottieConfig,
@@ -23,11 +28,11 @@ export function checkAndUpdateLottieConfig(config: AnimationConfig): AnimationCo
     isEnabled &&
     !disableFor?.devices?.includes(model) &&
     !disableFor?.osVersions?.includes(systemVersion);
-  if (isSupported) return config;
-
+  const asPlayed = (entry: LottieFeatureEntry | null) =>
+    entry && isSupported ? entry : switchedOff(entry);
   const features = Object.entries(config.featureConfig ?? {}).map(([feature, entries]) => [
     feature,
-    Array.isArray(entries) ? entries.map(switchedOff) : switchedOff(entries),
+    Array.isArray(entries) ? entries.map(asPlayed) : asPlayed(entries),
   ]);
   return { ...config, featureConfig: Object.fromEntries(features) };
 }

@@ -29,6 +29,7 @@ export const userSummaryReducer = apiSlice(GET_USER_SUMMARY, {
   data: 'userSummary',
   errors: 'userSummaryErrors',
   initial: unknownUser,
+  needs: 'realChips',
   forgetErrors: 'never',
 });
 
@@ -37,6 +38,7 @@ export const userDetailsReducer = apiSlice(GET_USER_DETAILS, {
   data: 'userDetails',
   errors: 'userDetailsErrors',
   initial: noDetails,
+  fillsGaps: true,
   forgetErrors: 'never',
 });
 

@@ -2,6 +2,7 @@ import { type PrivateTableInfo, TARQUEL_ERROR_CODES } from '@gameplay-sdk';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { withStore } from '@/store/withStore';
 import { explainRefusal } from '../../joining/explainRefusal';
 import { goToPrivateTable } from '../goToPrivateTable';
@@ -22,7 +23,10 @@ const Card = withStore(() => <PrivateTableDetails table={table} onJoinAnotherTab
 
 function have(effectiveBalance: number) {
   addGameSlices();
-  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { effectiveBalance } });
+  store.dispatch({
+    type: 'GET_USER_SUMMARY_SUCCEEDED',
+    payload: { ...unknownUser, effectiveBalance },
+  });
 }
 
 it('shows what a seat takes, and leads who lacks some of it to a deposit', () => {

@@ -6,6 +6,7 @@ import { showToast } from '@/platform/toast';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { enterTournament } from './enterTournament';
 import { joinTournament, pressJoin } from './joinTournament';
 import { withdrawFromTournament } from './withdrawFromTournament';
@@ -40,7 +41,7 @@ const list = (facts: object = {}) =>
     },
   });
 const balance = (effectiveBalance: number) =>
-  jest.mocked(httpRequest).mockResolvedValue({ data: { effectiveBalance } });
+  jest.mocked(httpRequest).mockResolvedValue({ data: { ...unknownUser, effectiveBalance } });
 const refuse = (refusal: object) =>
   sdk.joinTournament.mockImplementation((answer) => answer(false, refusal));
 const modal = () => store.getState().insufficientBalanceLobbyReducer;
@@ -118,7 +119,10 @@ it('frees the button when there is no SDK to ask', async () => {
 });
 
 it('asks who has no name yet for one before anything is joined', () => {
-  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { displayName: '9XX123XX4X' } });
+  store.dispatch({
+    type: 'GET_USER_SUMMARY_SUCCEEDED',
+    payload: { ...unknownUser, displayName: '9XX123XX4X' },
+  });
   pressJoin(id, false);
   expect(store.getState().displayNameModalReducer).toMatchObject({
     isVisible: true,
@@ -127,7 +131,7 @@ it('asks who has no name yet for one before anything is joined', () => {
 });
 
 it('tells a player whose account is closed, and joins nothing', async () => {
-  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { userType: 20 } });
+  store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload: { ...unknownUser, userType: 20 } });
   pressJoin(id, false);
   await jest.advanceTimersByTimeAsync(0);
   expect(store.getState().deactivateUserType20ModalReducer.isVisible).toBe(true);
