@@ -172,6 +172,8 @@ export interface PreferredModeGroup {
   downtimes?: Record<string, Downtime>;
 }
 
+export const noGroup: PreferredModeGroup = { mode: '', config: { isEnabled: false }, data: [] };
+
 export interface InstalledUpiApp {
   appName: string;
   packageName: string;

@@ -39,21 +39,23 @@ import {
 import type { ReplyTo, RequestName } from '@/core/api/replies';
 import type { ActionType } from '@/core/storeHolder';
 import type { StoreAction } from '@/foundation/slicesFor';
+import { withoutNulls } from '@/foundation/withoutNulls';
 import { apiSlice, type RequestErrors } from '@/store/apiSlice';
 import { fieldSlice, type RequestFolds, resetBy, type Slice, slice } from '@/store/slice';
-import type {
-  AddCashPack,
-  GatewayEvent,
-  InstalledUpiApp,
-  LinkedWallet,
-  OpenPayment,
-  PaymentDowntimes,
-  PaymentMethodGroups,
-  PaymentMethodList,
-  PaymentModeQuestData,
-  PaymentOrder,
-  PreferredModeGroup,
-  WalletLink,
+import {
+  type AddCashPack,
+  type GatewayEvent,
+  type InstalledUpiApp,
+  type LinkedWallet,
+  noGroup,
+  type OpenPayment,
+  type PaymentDowntimes,
+  type PaymentMethodGroups,
+  type PaymentMethodList,
+  type PaymentModeQuestData,
+  type PaymentOrder,
+  type PreferredModeGroup,
+  type WalletLink,
 } from './depositRecords';
 import { groupPaymentsByType } from './groupPaymentsByType';
 
@@ -100,7 +102,7 @@ const stepFolds = <State extends Step, Name extends RequestName>(
 ): RequestFolds<State> => ({
   [request + API_STATE.inProgress]: () => ({ ...onStart, loading: true }),
   [request + API_STATE.succeeded]: (reply?: ReplyTo<Name> | null) =>
-    ({ ...(contentOf(reply) ?? { errors: [] }), loading: false }) as Partial<State>,
+    ({ ...(contentOf(withoutNulls(reply)) ?? { errors: [] }), loading: false }) as Partial<State>,
   [request + API_STATE.failed]: (_payload: never, _state: State, action: StoreAction) =>
     ({ errors: action.errors ?? [], loading: false }) as Partial<State>,
 });
@@ -134,7 +136,8 @@ const foldPacks = slice<PacksState>(
   stepFolds<PacksState, typeof GET_PACKS>(
     GET_PACKS,
     { errors: false, data: {} },
-    (data) => data && { data },
+    // Nobody is asked to pay an unknown amount.
+    (reply) => reply?.packs && { data: { packs: reply.packs.filter(({ amount }) => amount > 0) } },
   ),
 );
 
@@ -321,7 +324,8 @@ export const paymentReducer = combineReducers({
     data: 'preferredPaymentModesData',
     errors: 'preferredPaymentModesError',
     initial: [] as PreferredModeGroup[],
-    keep: (reply, held) => (Array.isArray(reply) ? reply : held),
+    keep: (reply, held) =>
+      Array.isArray(reply) ? reply.map((group) => ({ ...noGroup, ...group })) : held,
   }),
   preferredModes: fieldSlice(
     { preferredModesData: null as PreferredModeGroup[] | null },

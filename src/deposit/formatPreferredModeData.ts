@@ -1,11 +1,12 @@
 import { PREFERRED_PAYMENT_MODES } from '@/constants/paymentModes';
 import { readRemoteJson, readRemoteNumber } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
-import type {
-  Downtime,
-  InstalledUpiApp,
-  PreferredInstrument,
-  PreferredModeGroup,
+import {
+  type Downtime,
+  type InstalledUpiApp,
+  noGroup,
+  type PreferredInstrument,
+  type PreferredModeGroup,
 } from './depositRecords';
 
 const { lastUsed, card, wallet, upiIntent, upiCollect } = PREFERRED_PAYMENT_MODES;
@@ -51,8 +52,6 @@ export const filterBasedOnUPIIntentApps = (
 
 export const doesPaymentModeDataExist = (group: PreferredModeGroup, mode: string): boolean =>
   group.mode === mode && group.config.isEnabled && group.data.length > 0;
-
-const noGroup: PreferredModeGroup = { mode: '', config: { isEnabled: false }, data: [] };
 
 /** A group, and of what kind its instruments are. */
 interface Share {

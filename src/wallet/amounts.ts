@@ -9,7 +9,7 @@ export const amountOf = (amount: Amount | undefined): number =>
 export const orZero = (amount: Amount | undefined): number => amountOf(amount) || 0;
 
 /** "₹ 1,234.50" */
-export const spacedRupees = (amount: number): string =>
+export const spacedRupees = (amount: number | undefined): string =>
   `${UNICODE_SYMBOLS.rupee} ${roundFee(amount)}`;
 
 /** "₹1,234.50" */

@@ -27,7 +27,7 @@ it('hands the card to the gateway, and keeps nothing of it', async () => {
   const typed = {
     'Card Number': '4111-1111 11111111',
     'Name on Card': ' Asha Rao',
-    'Valid Thru (MM/YY)': '12/2050',
+    'Valid Thru (MM/YY)': '1/2050',
     'Enter CVV': '1x23',
   };
   for (const [label, text] of Object.entries(typed)) {
@@ -43,7 +43,7 @@ it('hands the card to the gateway, and keeps nothing of it', async () => {
   expect(requestFor({ orderId: 'VQ1', token: 'secret' }).payload).toMatchObject({
     cardNumber: '4111 1111 1111 1111',
     nameOnCard: 'Asha Rao',
-    cardExpMonth: '12',
+    cardExpMonth: '01',
     cardExpYear: '50',
     cardSecurityCode: '123',
     saveToLocker: true,

@@ -48,7 +48,7 @@ export function CreditDebitForm() {
     const [cardExpMonth = '', cardExpYear = ''] = card.expiry.split('/');
     const cardDetails = {
       cardNumber: card.number,
-      cardExpMonth,
+      cardExpMonth: cardExpMonth.padStart(2, '0'),
       cardExpYear,
       nameOnCard: card.name,
       cardSecurityCode: card.code,

@@ -18,7 +18,13 @@ const card = (digits: string) => ({
   cardIssuer: 'Bank of Pune',
 });
 const list = (...cards: object[]) => ({
-  data: { data: { customerId: '1', cards, paymentModes: { paymentMethods: [] } } },
+  data: {
+    data: {
+      customerId: '1',
+      cards: cards.length > 0 ? cards : null,
+      paymentModes: { paymentMethods: [] },
+    },
+  },
 });
 
 /** What the server makes of the request, and what it holds afterwards. */
@@ -40,6 +46,7 @@ const deleted = 'Your card ending in 2222 has been deleted';
 
 it.each<[string, Deletion, string | undefined]>([
   ['is gone', [{ data: {} }, ['1111']], undefined],
+  ['was the last, after which the reply names no cards', [{ data: {} }, []], undefined],
   ['is gone, which went unheard', [lost, ['1111']], undefined],
   [
     'is still there, as the line was lost',
@@ -60,5 +67,8 @@ it.each<[string, Deletion, string | undefined]>([
   await deleteSecond(deletion);
   expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(told ? [told] : []);
   expect(screen.queryAllByText(deleted)).toHaveLength(told ? 0 : 1);
-  expect(screen.queryAllByText('411111XXXXXX2222')).toHaveLength(deletion[1].length - 1);
+  const isThere = deletion[1].includes('2222');
+  expect(screen.queryAllByText('411111XXXXXX2222')).toHaveLength(isThere ? 1 : 0);
+  // Whoever still has the card can try again at once.
+  expect(screen.queryAllByText('Yes')).toHaveLength(isThere ? 1 : 0);
 });

@@ -4,6 +4,7 @@ import { NUMBER_OF_DIGITS_OF_CARD_SHOWN } from '@/constants/limits';
 import { DELETE_CARD_POPUP_INTERVAL } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { entriesOf } from '@/foundation/entriesOf';
 import { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
@@ -55,15 +56,18 @@ export function DeleteSavedCard() {
       request: () => dispatch(deleteSavedCard(cardToken)),
       isDone: async () => {
         const { data } = await dispatch(getJuspayList());
-        return data.data.cards.every((card) => card.cardToken !== cardToken);
+        return entriesOf(data.data.cards).every((card) => card.cardToken !== cardToken);
       },
     });
-    setSelected(undefined);
     if (!isDeleted) return;
+    setSelected(undefined);
     setDeleted(selected);
     tellMixPanel(SupportDeleteCard, { cardCount });
   });
 
+  // A card that could not be deleted may be gone all the same. Otherwise the player can try again.
+  const isGone =
+    !loading && !errors && !cards.some((card) => card.cardToken === selected?.cardToken);
   return (
     <FullScreenGradient>
       {cards.length > 0 ? (
@@ -93,7 +97,11 @@ export function DeleteSavedCard() {
       {loading ? <Spinner /> : null}
       {errors ? <ModesUnavailable /> : null}
       {loading || errors || cards.length > 0 ? null : <NoCards />}
-      <DeleteCardQuestion card={selected} onNo={() => setSelected(undefined)} onYes={remove} />
+      <DeleteCardQuestion
+        card={isGone ? undefined : selected}
+        onNo={() => setSelected(undefined)}
+        onYes={remove}
+      />
       {deleted && (
         <View accessibilityLiveRegion="polite" style={styles.popup}>
           <Image source={depositImages.greenTick} style={styles.tick} />

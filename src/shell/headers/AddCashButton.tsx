@@ -39,8 +39,8 @@ export function AddCashButton() {
   const texts = useResourceController(textKeys);
   const navigation = useNavigation();
   const tab = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
-  const balance = useAppSelector((state) =>
-    formatBalance(state.userSummaryReducer.userSummary.effectiveBalance),
+  const balance = useAppSelector(({ userSummaryReducer: { userSummary } }) =>
+    formatBalance(userSummary.userId ? userSummary.effectiveBalance : undefined),
   );
 
   const later = useLater();

@@ -5,6 +5,7 @@ import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { appImages, LobbyImages } from '@/ui/images/appImages';
+import { roundFee } from '@/utils/money';
 import { spacedRupees } from '../amounts';
 import { WalletItem } from '../WalletItem';
 import { useBalances } from './useBalances';
@@ -60,7 +61,7 @@ export function RewardBalances({ isTestUser }: { isTestUser: boolean }) {
         pngIcon
         pngSrc={appImages.tournamentTicketIconWithShine}
         labelText={texts.tickets}
-        amount={String(tickets)}
+        amount={roundFee(tickets)}
         btnText={texts.viewTickets}
         buttonGradient
         btnHandler={viewTickets}

@@ -1,15 +1,16 @@
 import { useAppSelector } from '@/store';
 import { bonusLeftOf, cashOf } from '../balances';
 
-/** What the player owns, as the wallet lists it. */
+/** What the player owns, as the wallet lists it. Nothing before the server has told. */
 export function useBalances() {
   const summary = useAppSelector((state) => state.userSummaryReducer.userSummary);
+  const known = (amount: number) => (summary.userId ? amount : undefined);
   return {
-    winnings: summary.realChips.withdrawable,
-    deposit: summary.realChips.added,
-    total: cashOf(summary),
-    bonus: bonusLeftOf(summary),
-    tickets: summary.tickets.active,
-    practiceChips: summary.practiceChips,
+    winnings: known(summary.realChips.withdrawable),
+    deposit: known(summary.realChips.added),
+    total: known(cashOf(summary)),
+    bonus: known(bonusLeftOf(summary)),
+    tickets: known(summary.tickets.active),
+    practiceChips: known(summary.practiceChips),
   };
 }

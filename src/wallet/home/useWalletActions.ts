@@ -46,7 +46,7 @@ function isPayoutVerified(): boolean {
 }
 
 /** Adding and withdrawing cash, each once the server allows it, and what keeps a withdrawal back. */
-export function useWalletActions(walletBalance: number) {
+export function useWalletActions(walletBalance?: number) {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const [obstacle, setObstacle] = useState<Obstacle>();

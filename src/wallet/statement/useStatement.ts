@@ -13,7 +13,7 @@ interface Statement {
   entries: readonly AccountStatementEntry[];
   /** What the player was in when the entries came: their amounts are of then. */
   running: Omit<Running, 'now'>;
-  total: number;
+  total: number | undefined;
 }
 
 const progressIn = ({ entries }: Statement, running: Running): string =>

@@ -2,22 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { LG_HORIZONTAL_END, LG_HORIZONTAL_START } from '@/constants/visual';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
-import { useAppSelector } from '@/store';
 import { Picture } from '@/ui/images/Picture';
 import { walletImages } from '@/ui/images/walletImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { TOTAL_REWARDS_GRADIENT_COLORS } from '@/ui/theme/gradients';
 import { spacedRupees } from '../../amounts';
+import { useBalances } from '../../home/useBalances';
 
 const textKeys = { winnings: 'WalletScreen.Text.Winnings' } as const;
 
 /** How much the player can take out. */
 export function WithdrawalBalance() {
   const texts = useResourceController(textKeys);
-  const winnings = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips.withdrawable,
-  );
+  const { winnings } = useBalances();
   return (
     <Gradient
       colors={TOTAL_REWARDS_GRADIENT_COLORS}
