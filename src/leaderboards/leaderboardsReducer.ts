@@ -31,6 +31,9 @@ export const gamePlayLeaderboardReducer = slice<LeaderboardState>(
       errors: 'gamePlayLeaderboardError',
       initial: null as GameplayLbGroup[] | null,
       needs: 'length',
+      // A group that doesn't tell which it is can neither be joined nor claimed.
+      keep: (groups, held) =>
+        groups?.filter(({ parentLeaderboard }) => !!parentLeaderboard) ?? held,
     }),
     [SET_GAMEPLAY_LEADERBOARD_CLAIM_TIME]: (claimed, { gamePlayLeaderboardClaimTimes }) => ({
       gamePlayLeaderboardClaimTimes: { ...gamePlayLeaderboardClaimTimes, ...claimed },

@@ -11,7 +11,7 @@ const sumOf = (amounts: readonly number[]): number =>
   Number(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(6));
 
 export const rupeesIn = (amount?: RewardAmount): number =>
-  sumOf([amount?.icAmount || 0, amount?.bonusAmount || 0]);
+  sumOf([Number(amount?.icAmount) || 0, Number(amount?.bonusAmount) || 0]);
 
 /** The first milestone that is still to be reached, or -1. */
 export function getMilestoneInProgressIndex(actions: Milestones, overallStatus: number): number {

@@ -10,8 +10,11 @@ type Bands = readonly LbPrizeRange[] | undefined;
 
 export const inRupees = (amount: number): string => `₹${convertAmountToINRCurrency(amount)}`;
 
-const cashIn = ({ reward }: LbPrizeRange): number => reward?.instantCashList?.[0]?.amount ?? 0;
-const bonusIn = ({ reward }: LbPrizeRange): number => reward?.bonusList?.[0]?.bonusAmountLimit ?? 0;
+// Amounts may come as text, which would be joined in place of added.
+const cashIn = ({ reward }: LbPrizeRange): number =>
+  Number(reward?.instantCashList?.[0]?.amount ?? 0);
+const bonusIn = ({ reward }: LbPrizeRange): number =>
+  Number(reward?.bonusList?.[0]?.bonusAmountLimit ?? 0);
 
 /** In rupees; the last band that holds the rank counts. */
 export function getPrizeAmount(bands: Bands, rank: number): number {

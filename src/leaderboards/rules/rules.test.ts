@@ -87,6 +87,8 @@ test('prizes follow the bands', () => {
     0, 1000, 100.1, 0, 0,
   ]);
   expect(getWinningAmount(bands)).toBe('₹1,900.40');
+  const asText = JSON.parse(JSON.stringify(bands).replace(/("\w*mount\w*":)([\d.]+)/g, '$1"$2"'));
+  expect(getWinningAmount(asText)).toBe('₹1,900.40');
   const first = { rank: 1, score: 12.5, playerName: 'Asha' };
   expect(getPrizeList({ 1: first }, bands)).toEqual({
     1: { name: 'Asha', amount: '₹1,000', pnts: 12.5 },
