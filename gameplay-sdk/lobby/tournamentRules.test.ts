@@ -27,6 +27,7 @@ it.each([
   ['is coming up', tournament({ status: 2 }), 'remind', 'remind'],
   ['has free seats', tournament(), 'join', 'join'],
   ['is full', tournament(full), 'joinWaitlist', 'joinWaitlist'],
+  ['has no price', tournament({ entryFee: undefined }), undefined, undefined],
   ['has a seat for the player', tournament(full, 0), 'joined', 'withdraw'],
   ['has the player waiting', tournament(full, 3), 'waitlisted', 'withdraw'],
   ['starts without who waited', tournament({ status: 4 }, 3), 'missed', 'missed'],

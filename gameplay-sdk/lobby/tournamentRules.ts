@@ -75,14 +75,22 @@ export type TournamentStep =
   | 'viewWinners'
   | 'over';
 
-function stepInRegistration(tournament: TournamentRecord, hasDetails: boolean): TournamentStep {
+function stepInRegistration(
+  tournament: TournamentRecord,
+  hasDetails: boolean,
+): TournamentStep | undefined {
   const position = waitlistPositionOf(tournament);
-  if (position === -1) return freeSeatsOf(tournament) > 0 ? 'join' : 'joinWaitlist';
+  if (position === -1) {
+    const { cash, ticket } = entryOf(tournament);
+    // Nobody joins without knowing what it takes.
+    if (cash === undefined && ticket === undefined) return undefined;
+    return freeSeatsOf(tournament) > 0 ? 'join' : 'joinWaitlist';
+  }
   if (hasDetails) return 'withdraw';
   return position > 0 ? 'waitlisted' : 'joined';
 }
 
-/** Nothing for a tournament that is only announced. `hasDetails`: all about it is on screen already. */
+/** Nothing for a tournament that is only announced, or whose price is unknown. `hasDetails`: all about it is on screen already. */
 export function stepOf(
   tournament: TournamentRecord,
   hasDetails: boolean,

@@ -3,7 +3,7 @@ import { GET_USER_QUESTS, UI_QUESTS_ACTIONS } from '@/core/actionTypes';
 import { apiSlice, keepUnchanged } from '@/store/apiSlice';
 import { fieldSlice } from '@/store/slice';
 import type { QuestKind } from './questsApi';
-import type { UserQuestsData } from './questsRecords';
+import type { Quest, UserQuestsData } from './questsRecords';
 
 declare module '@/core/storeHolder' {
   interface StorePayloads {
@@ -14,6 +14,14 @@ declare module '@/core/storeHolder' {
   }
 }
 
+/** What the cards read of each quest without asking whether it is there. */
+const plainQuest = {
+  reward: {},
+  conditions: [],
+  cta: {} as Quest['cta'],
+  progress: {} as Quest['progress'],
+};
+
 const questsSlice = (kind: QuestKind) =>
   apiSlice(`${GET_USER_QUESTS}_${kind}`, {
     loading: 'userQuestsLoading',
@@ -21,7 +29,11 @@ const questsSlice = (kind: QuestKind) =>
     errors: 'userQuestsErrors',
     initial: { quests: [] } as UserQuestsData,
     fillsGaps: true,
-    keep: keepUnchanged<UserQuestsData>,
+    keep: (reply, held) =>
+      keepUnchanged(
+        reply && { quests: reply.quests.map((quest) => ({ ...plainQuest, ...quest })) },
+        held,
+      ),
   });
 
 export const earnMoneyUserQuestsReducer = questsSlice(QuestsType.EARNMONEY);

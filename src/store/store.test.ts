@@ -87,8 +87,8 @@ it('sends promotions and quests to the slices of their kind', () => {
   expect(state().lobbyPromotionsReducer.promotionsData).toEqual(lobby);
   expect(state().lobbyBannersReducer.lobbyBannersData).toEqual(lobby);
   expect(state().widgetPromotionsReducer.promotionsData.data.widgets).toHaveLength(1);
-  succeed('GET_USER_QUESTS_GamePlay', { quests: ['quest'] });
-  expect(state().gamePlayUserQuestsReducer.userQuestsData.quests).toEqual(['quest']);
+  succeed('GET_USER_QUESTS_GamePlay', { quests: [{ questId: 1 }] });
+  expect(state().gamePlayUserQuestsReducer.userQuestsData.quests).toMatchObject([{ questId: 1 }]);
   expect(state().earnMoneyUserQuestsReducer.userQuestsData.quests).toEqual([]);
 });
 
