@@ -76,9 +76,9 @@ it('goes on with what the server has learnt once the site is done', async () => 
   await seconds(10);
   expect(statusChecks).toBe(1);
   expect(mockOpenScreen).toHaveBeenCalledWith('@ROUTES/AddressConfirm');
-  expect(store.getState().addressVerificationReducer.userAddressVerificationRegisteredDetails).toBe(
-    registeredDetails,
-  );
+  expect(
+    store.getState().addressVerificationReducer.userAddressVerificationRegisteredDetails,
+  ).toEqual(registeredDetails);
 });
 
 it.each([

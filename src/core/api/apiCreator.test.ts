@@ -30,7 +30,7 @@ it('announces a request, folds its data and resolves with the whole reply', asyn
   request.mockResolvedValue(reply);
   const { actions, result } = run({ giftType: 'welcome' });
   expect(actions).toHaveLength(1);
-  expect(await result).toBe(reply);
+  expect(await result).toEqual(reply);
   const extraParams = { giftType: 'welcome' };
   expect(actions).toEqual([
     { type: 'GET_HOF_DATA_IN_PROGRESS', extraParams },

@@ -1,5 +1,6 @@
 import { followRequest } from '@/foundation/http/followRequest';
 import type { HttpRequest } from '@/foundation/http/types';
+import { withoutNulls } from '@/foundation/withoutNulls';
 import { appEventEmitter } from '../appEventEmitter';
 import { httpRequest } from '../http/httpRequest';
 import { UserInfo } from '../identity/UserInfo';
@@ -46,7 +47,9 @@ export function apiCreator<Data>(request: ApiAction): Thunk<Promise<ApiResult<Da
   return async (dispatch) => {
     const asker = UserInfo.getInstance().getUserId();
     try {
-      return await followRequest(request, { send: httpRequest<Data>, dispatch, log });
+      const reply = await followRequest(request, { send: httpRequest<Data>, dispatch, log });
+      // The slices get it as it came: in some of them a null has a meaning.
+      return { ...reply, data: withoutNulls(reply.data) };
     } catch (caught) {
       const failure = caught as ApiFailure;
       // A late answer to what was asked before a login says nothing of the session that it brought.
