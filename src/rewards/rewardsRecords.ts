@@ -25,7 +25,7 @@ export interface UserBonus {
 
 export interface InstantCash {
   id: number;
-  amount: number;
+  amount?: number;
   expiry: string;
 }
 

@@ -77,7 +77,7 @@ export function WithdrawalTransactionComponent({
     <TransactionRow
       title={`${isUpi ? texts.upi : texts.imps} ${UNICODE_SYMBOLS.interpunct} ${account}`}
       createdAt={createdAt}
-      amount={`${UNICODE_SYMBOLS.rupee} ${amount}`}
+      amount={`${UNICODE_SYMBOLS.rupee} ${amount ?? ''}`}
       progress={progress}
       status={texts[progress]}
       note={expected && texts.estimated + expected}

@@ -61,7 +61,7 @@ export interface AccountStatementEntry {
 
 export interface WithdrawalTransaction {
   id: number;
-  amount: number;
+  amount?: number;
   /** A UPI id when it holds "@". */
   accountNumber: string;
   ifsc?: string;
@@ -73,7 +73,7 @@ export interface WithdrawalTransaction {
 
 export interface AddCashHistoryEntry {
   orderId: string;
-  amount: number;
+  amount?: number;
   /** "PAID" alone counts as a deposit; one that its bank has not decided about has the gateway's word for that. */
   status: string;
   paymentMode?: number;

@@ -30,7 +30,7 @@ export function GameFacts({ gameItem, isMarkedCancelled = false }: GameFactsProp
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const { gameId, variantType, endTime, entryFee, numberOfDeals, maxPlayers } = gameItem;
   const stake = [
-    `${texts.rupee}${entryFee}`,
+    `${texts.rupee}${entryFee ?? ''}`,
     ...(numberOfDeals > 1 ? [`${numberOfDeals} ${texts.deals}`] : []),
     '',
   ];

@@ -37,7 +37,7 @@ export function AddCashTransactionComponent({
     <TransactionRow
       title={`${kind ? texts[kind] : ''} ${UNICODE_SYMBOLS.interpunct} ${name}`}
       createdAt={deposit.createdAt}
-      amount={`${progress === 'completed' ? '+ ' : ''}${texts.rupee} ${deposit.amount}`}
+      amount={`${progress === 'completed' ? '+ ' : ''}${texts.rupee} ${deposit.amount ?? ''}`}
       progress={progress}
       status={texts[progress]}
       onPress={open}

@@ -44,7 +44,7 @@ export function AddCashTxnHelp() {
     <FullScreenGradient>
       <OutcomeHeader
         progress={progress}
-        amount={`${texts.rupee} ${deposit.amount}`}
+        amount={`${texts.rupee} ${deposit.amount ?? ''}`}
         outcome={texts[progress]}
       />
       <ScrollView contentContainerStyle={styles.cards}>

@@ -60,7 +60,7 @@ function Withdrawal({ withdrawal, source }: { withdrawal: WithdrawalTransaction;
     <FullScreenGradient>
       <OutcomeHeader
         progress={progress}
-        amount={`${UNICODE_SYMBOLS.rupee} ${amount}`}
+        amount={`${UNICODE_SYMBOLS.rupee} ${amount ?? ''}`}
         outcome={texts[progress]}
       />
       <ScrollView contentContainerStyle={styles.cards}>

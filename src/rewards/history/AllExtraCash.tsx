@@ -61,7 +61,7 @@ export function AllExtraCash() {
             : { picture: rewardImages.zeroExtraCash, text: texts.none }
         }
         drawTile={(entry) => (
-          <RewardTile amount={`₹${entry.amount}`} isClaimed onPress={() => open(entry)}>
+          <RewardTile amount={`₹${entry.amount ?? ''}`} isClaimed onPress={() => open(entry)}>
             <TileLine text={`${entry.amount} ${isTestUser ? texts.raraZaraUsed : texts.used}`} />
           </RewardTile>
         )}
@@ -71,7 +71,7 @@ export function AllExtraCash() {
           <RewardModalContent
             item={{
               type: isTestUser ? texts.raraZara : texts.extraCash,
-              amount: opened.amount,
+              amount: opened.amount ?? '',
               rewardState: { color: COLORS.success4, icon: 'GreenTick', value: texts.claimed },
               cardData: [{ leftHeader: texts.transaction, leftValue: opened.id }],
             }}
