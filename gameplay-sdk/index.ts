@@ -99,6 +99,7 @@ export {
 export {
   getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
+  getSitAndGoTimeContainerStrings,
   getTournamentsOrderedByFilter,
 } from './lobby/tournaments';
 export { type FreeGame, isFreeNow, useFreeGames } from './lobby/useFreeGames';

@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
+import { ConfigController } from '../../foundation/config/ConfigController';
 import { COLORS, SIZES } from '../../foundation/constants/style';
 import { useTournamentTexts } from './useTournamentTexts';
 
@@ -12,8 +13,18 @@ interface ReminderControlProps {
   onPress: () => void;
 }
 
-/** Asks for a reminder of the registration's start. It is cancelled only from the details. */
+/**
+ * Asks for a reminder of the registration's start, if the host sends any. It is cancelled only from the
+ * details.
+ */
 export function ReminderControl({ isSet, isInDetails, isBusy, onPress }: ReminderControlProps) {
+  if (ConfigController.getTournamentsConfig('isClevertapNotifyEnabled') === false) {
+    return (
+      <View style={styles.line}>
+        <Label icon={GameRoomLobbyIcons.UpcomingTournamentsIcon} text="Upcoming" />
+      </View>
+    );
+  }
   if (isSet && !isInDetails) {
     return (
       <View style={styles.line}>
