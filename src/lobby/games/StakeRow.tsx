@@ -60,13 +60,7 @@ export function StakeRow({
   hasGameCash,
 }: StakeRowProps) {
   const texts = useResourceController(textKeys);
-  const badge = badgeOf({
-    stake,
-    gameType,
-    isPractice,
-    free,
-    recommendedAs: isRecommended ? game : undefined,
-  });
+  const badge = badgeOf({ stake, game, isPractice, free, isRecommended });
   const isFree = isFreeNow(free);
   return (
     <GameRow

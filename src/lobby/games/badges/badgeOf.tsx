@@ -1,8 +1,7 @@
-import { type FreeGame, GAME_TYPE_NAME_MAP, type Stake } from '@gameplay-sdk';
+import type { FreeGame, Stake } from '@gameplay-sdk';
 import type { ReactElement } from 'react';
 import { AppFlavor } from '@/constants/appIdentity';
 import { extraFreeVariantsKeyName, PRACTICE_AND_LEARN } from '@/constants/lobby';
-import { lookUp } from '@/foundation/lookUp';
 import { buildConfig } from '@/platform/build';
 import { RenderBadge, RenderBadgePractice } from './RenderBadge';
 
@@ -10,21 +9,23 @@ const { isInExtraFreeVariant, beforeExtraFreeVariant } = extraFreeVariantsKeyNam
 
 interface Offer {
   stake: Stake;
-  gameType: number;
+  /** The name of the game. */
+  game: string;
   isPractice: boolean;
   free?: FreeGame;
-  recommendedAs?: string;
+  /** Rows of several games stand together. */
+  isRecommended: boolean;
 }
 
 /** The most important of what there is to say about a stake. */
 export function badgeOf({
   stake,
-  gameType,
+  game,
   isPractice,
   free,
-  recommendedAs,
+  isRecommended,
 }: Offer): ReactElement | null {
-  if (recommendedAs) return <RenderBadgePractice badge={recommendedAs} />;
+  if (isRecommended) return <RenderBadgePractice badge={game} />;
   if (free?.kind === 'running') {
     return <RenderBadge badgeId={isInExtraFreeVariant} timer={free.until} />;
   }
@@ -32,7 +33,7 @@ export function badgeOf({
     return <RenderBadge badgeId={beforeExtraFreeVariant} timer={free.until} />;
   }
   if (buildConfig.FLAVOR === AppFlavor.practice) {
-    return <RenderBadgePractice badge={lookUp(GAME_TYPE_NAME_MAP, gameType) ?? ''} />;
+    return <RenderBadgePractice badge={game} />;
   }
   if (free) return <RenderBadge badgeId="unlimited" />;
   const { badge, priorityBadge, label } = stake;
