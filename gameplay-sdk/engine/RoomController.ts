@@ -3,10 +3,10 @@ import { REQUESTS_TO_IGNORE_FOR_NETWORK_CONNECTIVITY } from '../foundation/const
 import { Logger } from '../foundation/logger';
 import type { Outcome } from '../foundation/refusal';
 import { UserInfo } from '../foundation/UserInfo';
-import { createThread } from '../foundation/utils/time';
 import { getJoinedGamesList } from '../store/selectors/lobby';
 import { getCurrentTableId, getTableStateData } from '../store/selectors/tables';
 import { updateCurrentTableId, updateGamePlay } from '../store/updateGamePlay';
+import { announceTable } from './announceTable';
 import {
   type Callback,
   callBack,
@@ -54,11 +54,6 @@ const understand = (record: TableSnapshot): FirstTable => {
   const { normalizedState: state, runningSubState } = getNormalizedTableState(record);
   return { ...record, state, runningSubState };
 };
-
-const announceTable = () =>
-  createThread(() =>
-    engineBus.emit(EM_EVENTS.processGameAnalyticsEvent, { eventName: 'gameTableLaunched' }),
-  );
 
 /** One game server: the line to it, and every table that the player has there. */
 export class RoomController {
@@ -135,7 +130,7 @@ export class RoomController {
       joinTableCallback &&
       ((...outcome) => {
         callBack(joinTableCallback, ...outcome);
-        if (outcome[1]) announceTable();
+        if (outcome[1]) announceTable(outcome[0]);
       });
     this.whenConnected(
       () => this.sdk.join('joinTable', { variantId }, this.takeSeat(callback)),

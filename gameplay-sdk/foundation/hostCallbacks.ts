@@ -71,7 +71,11 @@ export interface SDKCallbacks {
     getGameplayLeaderboardIconComponent(): ComponentType<{
       openGameplayLeaderboardModal: () => void;
     }> | null;
-    getGameplayLeaderboardComponent(): ComponentType<{ handleAddTable: () => void }> | null;
+    getGameplayLeaderboardComponent(): ComponentType<{
+      handleAddTable: () => void;
+      /** Whether the player has scrolled to the end of the sheet. */
+      isAtEnd: boolean;
+    }> | null;
   };
   getKycVerificationModal?(): ComponentType<{ isVisible: boolean; handleClose: () => void }> | null;
   getFAQsComponent?(): ComponentType<{

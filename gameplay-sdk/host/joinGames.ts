@@ -43,16 +43,17 @@ export const logJoinEvent = (isSuccess: boolean) =>
   );
 
 /** Takes a seat at a table of the variant, on the variant's game server. */
-export function handleJoinGame(
+function handleJoinGame(
   { variantId, wsUrl }: Pick<VariantDetails, 'variantId' | 'wsUrl'>,
   answer: Answer,
+  isReported: boolean,
 ) {
   Logger.write(`Joining variantId: ${variantId} with endpoint: ${wsUrl}`);
   if (!wsUrl) return answer(false, getErrorMessage('INVALID_INPUT'));
   GamesController.getinitializedRoom(wsUrl).joinTable({
     variantId,
     joinTableCallback: (...outcome) => {
-      logJoinEvent(outcome[0]);
+      if (isReported) logJoinEvent(outcome[0]);
       answerJoin(answer, ...outcome);
     },
   });
@@ -63,12 +64,14 @@ interface JoinManners {
   isPlaceChecked?: boolean;
   /** Runs once nothing else speaks against a seat any more; what it brings back does. */
   prepare?: () => Promise<Refusal | undefined>;
+  /** False for who reports the outcome in their own way. */
+  isReported?: boolean;
 }
 
 export const joinGame = (
   callback: Answer,
   variantId: number,
-  { isPlaceChecked = false, prepare }: JoinManners = {},
+  { isPlaceChecked = false, prepare, isReported = true }: JoinManners = {},
 ) =>
   answering(callback, async (answer) => {
     const variant = variantId ? getVariantDetails(variantId) : undefined;
@@ -86,7 +89,7 @@ export const joinGame = (
     if (refuseAtLimit(answer)) return;
     const refusal = await prepare?.();
     if (refusal) return answer(false, refusal);
-    handleJoinGame(variant, answer);
+    handleJoinGame(variant, answer, isReported);
   });
 
 /** Brings a table of the player back on screen, as the server knows it. */

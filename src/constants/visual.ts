@@ -69,8 +69,6 @@ export const GAMES_TABS_LAYOUT_PROPERTIES = {
 
 export const NUMBER_OF_GAME_TABS_IN_VIEWPORT = 4;
 
-export const PADDING_TO_BOTTOM_OF_FLATLIST_ITEMS = 1;
-
 const alternatingTexts = { duration: 1000, delay: 2000 };
 
 /** Two texts that take turns; the lower one starts this far down. */

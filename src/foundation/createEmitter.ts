@@ -34,14 +34,17 @@ export function createEmitter<Events extends Record<keyof Events, unknown[]>>(
 
     removeListener,
 
-    emit<Event extends Name>(name: Event, ...values: Events[Event]): void {
-      for (const listener of listenersOf(name) as readonly Listener<Events[Event]>[]) {
+    /** Returns whether anybody listened. */
+    emit<Event extends Name>(name: Event, ...values: Events[Event]): boolean {
+      const called = listenersOf(name) as readonly Listener<Events[Event]>[];
+      for (const listener of called) {
         try {
           listener(...values);
         } catch (error) {
           log(busName, `A listener for ${name} failed`, error);
         }
       }
+      return called.length > 0;
     },
   };
 }

@@ -9,7 +9,7 @@ type Field = (typeof fields)[number];
  * one value, only while that is unknown. Reading never fails, and leaves what was known where a cookie
  * is missing. Everybody who keeps the record sees new values.
  */
-export function createSessionCookies(host: () => string) {
+export function createSessionCookies(host: () => string, onFailure = () => {}) {
   const session: Record<Field, string> = { deviceId: '', sessionId: '' };
 
   async function read(): Promise<typeof session>;
@@ -21,6 +21,7 @@ export function createSessionCookies(host: () => string) {
       for (const field of fields) session[field] = cookies[names[field]] ?? session[field];
     } catch {
       // The server refuses a session that is over.
+      onFailure();
     }
     return wanted ? session[wanted] : session;
   }

@@ -27,10 +27,16 @@ interface GameplayLeaderboardProps {
   link?: LeaderboardLink;
   /** At a game table, where the boards stand in a sheet. */
   handleAddTable?: () => void;
+  isAtEnd?: boolean;
 }
 
 /** The boards on which a player can score now. Before the first deposit they only see what is to be won. */
-export function GameplayLeaderboard({ isShown, link, handleAddTable }: GameplayLeaderboardProps) {
+export function GameplayLeaderboard({
+  isShown,
+  link,
+  handleAddTable,
+  isAtEnd,
+}: GameplayLeaderboardProps) {
   const dispatch = useAppDispatch();
   const { boards, hasFailed } = useLeaderboards(isShown);
   const hasDeposited = useAppSelector(
@@ -56,6 +62,7 @@ export function GameplayLeaderboard({ isShown, link, handleAddTable }: GameplayL
       heading={<Heading isOnTable={isOnTable} />}
       link={link}
       handleAddTable={handleAddTable}
+      isAtEnd={isAtEnd}
     >
       {isOnTable ? null : (
         <>

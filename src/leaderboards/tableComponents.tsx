@@ -1,8 +1,9 @@
+import type { ComponentProps } from 'react';
 import { LeaderboardHeaderIcon } from './LeaderboardHeaderIcon';
 import { LeaderboardTab } from './routes';
 
-const TableLeaderboard = ({ handleAddTable }: { handleAddTable: () => void }) => (
-  <LeaderboardTab isShown handleAddTable={handleAddTable} />
+const TableLeaderboard = (props: Omit<ComponentProps<typeof LeaderboardTab>, 'isShown'>) => (
+  <LeaderboardTab isShown {...props} />
 );
 
 /** What a game table shows of the boards: an icon in its header, and a sheet. */

@@ -47,7 +47,7 @@ function RunningGames() {
   const foot = useFootHeight();
   const calling = useCallingTables();
   const [isExpanded, setIsExpanded] = useState(false);
-  const resume = useResumeTable();
+  const resume = useResumeTable('bubble');
 
   const tables = Object.entries(joinedGames)
     .map(([key, game]) => ({ tableId: Number(key), game }))

@@ -11,16 +11,18 @@ async function findReferralCode(): Promise<string> {
   return referralCode || (await store.dispatch(getUserDetails())).data.referralCode;
 }
 
-/** Shares an offer with the player's own code in it, or tells them that it can't. */
-export async function shareOffer(text: string, imageUrl: string, medium: number): Promise<void> {
+/** Shares an offer with the player's own code in it. Unless that works, the player has been told. */
+export async function shareOffer(text: string, imageUrl: string, medium: number): Promise<boolean> {
   try {
     await underLoader(async () => {
       const referralCode = await findReferralCode();
       if (!referralCode) throw new Error('The player has no referral code');
       await shareOfferToFriends(text, imageUrl, medium, referralCode);
     });
+    return true;
   } catch (error) {
     Logger.write('Sharing an offer failed', error);
     ToastMessage({ message: ResourceController.get('Global.Text.GenericError') });
+    return false;
   }
 }

@@ -100,7 +100,8 @@ export const sdkHostBridge: SDKCallbacks = {
   logEvent: (name, properties = {}) => tellCleverTap(name, properties),
   logMixpanelEvent: (name, properties = {}) => tellMixPanel(name, properties),
   reportAnomaly: (feature, key, value) => {
-    Logger.writeToELK('gameplayAnomaly', feature, key, value);
+    const text = 'Anomaly reported from ZodozODE';
+    Logger.writeToELK('gameplayAnomaly', text, feature, key, value);
     gressoClient.trackZodozODEAnomaly(feature, key, value);
   },
   getUserLocationPermissionResponse: ({ type, winType }) =>

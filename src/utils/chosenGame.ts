@@ -13,3 +13,9 @@ export function chosenGame() {
     maxPlayersSelected: currentGameVariant,
   };
 }
+
+/** The same for the reports that call its type a variant. */
+export function chosenVariant() {
+  const { gameType, ...game } = chosenGame();
+  return { ...game, gameVariant: gameType };
+}

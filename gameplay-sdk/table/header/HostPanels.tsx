@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { isCloseToBottom } from '@/foundation/scrolling';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
@@ -84,14 +85,18 @@ function LeaderboardPanel() {
     };
   });
   const [isOpen, setIsOpen] = useState(false);
+  const [isAtEnd, setIsAtEnd] = useState(false);
   const close = () => setIsOpen(false);
   return (
     <>
       {Icon && <Icon openGameplayLeaderboardModal={() => setIsOpen(true)} />}
       {Leaderboard && (
         <HostSheet isVisible={isOpen} handleClose={close} contentwidth="65%">
-          <ScrollView>
-            <Leaderboard handleAddTable={() => addTable(close)} />
+          <ScrollView
+            scrollEventThrottle={100}
+            onScroll={({ nativeEvent }) => setIsAtEnd(isCloseToBottom(nativeEvent))}
+          >
+            <Leaderboard handleAddTable={() => addTable(close)} isAtEnd={isAtEnd} />
           </ScrollView>
         </HostSheet>
       )}

@@ -39,7 +39,11 @@ export function joinAnotherGame(variantId: number, end: Answer) {
   const game = getJoinGameProperties(variantId);
   goToAnotherTable(
     'Loader.Message.PreparingGame',
-    (answer) => void joinGame(answer, variantId, { prepare: () => prepareSeat(variantId, game) }),
+    (answer) =>
+      void joinGame(answer, variantId, {
+        prepare: () => prepareSeat(variantId, game),
+        isReported: false,
+      }),
     end,
   );
 }

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { announceTable } from '../../engine/announceTable';
 import { LatencyController } from '../../engine/connection/LatencyController';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamesController } from '../../engine/GamesController';
@@ -107,12 +108,14 @@ it('watches the joined games until the last tournament that is close has seated 
   expect(disposePollJoinedGames).toHaveBeenCalled();
 });
 
-it('tells the host of stuck tables and settled games', () => {
+it('tells the host of stuck tables, settled games and the table that came before the screen', () => {
   jest.useFakeTimers();
   const [logMixpanelEvent, reportAnomaly] = [jest.fn(), jest.fn()];
   setSDKCallbacks({ logMixpanelEvent, reportAnomaly });
   const store = startStore();
   openTable({ common: { tableId: 12, isLastGame: true } });
+  announceTable();
+  jest.runOnlyPendingTimers();
   render(
     <Provider store={store}>
       <GeneralOperations />
@@ -131,7 +134,11 @@ it('tells the host of stuck tables and settled games', () => {
   engineBus.emit(EM_EVENTS.reportAnomaly, { anomalyFeature: 'tableStuck', tableId: 12 });
   jest.runOnlyPendingTimers();
   const settled = expect.objectContaining({ tableId: 12, markedLastGame: 'markedLastGameOn' });
-  expect(logMixpanelEvent.mock.calls).toEqual(Array(2).fill(['GameTableSettled', settled]));
+  jest.runOnlyPendingTimers();
+  expect(logMixpanelEvent.mock.calls).toEqual([
+    ...Array(2).fill(['GameTableSettled', settled]),
+    ['GametableLaunched', expect.objectContaining({ tableId: 12 })],
+  ]);
   expect(reportAnomaly.mock.calls).toEqual([['tableStuck', 'count', 1]]);
   screen.unmount();
   jest.useRealTimers();

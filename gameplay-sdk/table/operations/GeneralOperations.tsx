@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { quietly } from '@/foundation/http/followRequest';
+import { announceUnheardTable } from '../../engine/announceTable';
 import { EM_EVENTS, type EngineEvents, engineBus } from '../../engine/eventBus';
 import { GamesController } from '../../engine/GamesController';
 import { reportTableStuck } from '../../foundation/anomalyReports';
@@ -31,7 +32,7 @@ import { lastTournamentSeating } from './tournamentStart';
 export function GeneralOperations() {
   useEffect(endOldJoin, []);
   useEffect(() => engineBus.on(EM_EVENTS.reportAnomaly, reportAnomaly), []);
-  useEffect(() => engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent), []);
+  useEffect(reportGames, []);
   useEffect(measureNetwork, []);
   useEffect(followWins, []);
   useEffect(pauseLobby, []);
@@ -51,6 +52,12 @@ function endOldJoin() {
 
 function reportAnomaly({ anomalyFeature, tableId }: EngineEvents['reportAnomaly']) {
   if (anomalyFeature === 'tableStuck') reportTableStuck(tableId);
+}
+
+function reportGames() {
+  const stop = engineBus.on(EM_EVENTS.processGameAnalyticsEvent, handleGameAnalyticsEvent);
+  announceUnheardTable();
+  return stop;
 }
 
 function measureNetwork() {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFilesInUse } from '@/components/uploadSheet/filesInUse';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
 import { useLostPhoto } from '@/components/uploadSheet/useLostPhoto';
@@ -34,13 +34,19 @@ export function useCardSides(onPicked: () => void) {
     if (isSourceOpen) reportStep(events.DocumentUploadSourceSelectionPopUpLoaded, { docSide });
   }, [isSourceOpen, docSide]);
 
+  const reportProperties = () => ({ uploadMethod: uploadMethod.current, fileType });
+  const reportPreview = useEffectEvent(() =>
+    reportStep(events.DocumentPreviewScreenLoaded, reportProperties()),
+  );
+  useEffect(() => {
+    if (isPreviewOpen) reportPreview();
+  }, [isPreviewOpen]);
+
   const take = (file: PickedFile, taken: Side, method: UploadMethod) => {
     uploadMethod.current = method;
     setSides(([front, back]) => (taken === 0 ? [file, back] : [front, file]));
     onPicked();
-    if (file.type === FILE_TYPES.pdf) return;
-    setIsPreviewOpen(true);
-    reportStep(events.DocumentPreviewScreenLoaded, { uploadMethod: method, fileType });
+    if (file.type !== FILE_TYPES.pdf) setIsPreviewOpen(true);
   };
   const takeLost = (taken: Side) => (photo: PickedFile) => {
     setSide(taken);
@@ -78,7 +84,7 @@ export function useCardSides(onPicked: () => void) {
   return {
     sides,
     forgetSides: () => setSides([]),
-    reportProperties: () => ({ uploadMethod: uploadMethod.current, fileType }),
+    reportProperties,
     askFor: (asked: Side) => {
       setSide(asked);
       setIsSourceOpen(true);

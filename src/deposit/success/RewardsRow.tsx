@@ -65,10 +65,11 @@ export function RewardsRow({ deposit, pack, isLoading, reported }: RewardsRowPro
   const [isOpen, setIsOpen] = useState(false);
 
   const open = ({ key, details }: Benefit) => {
-    const { event, field, action } = reports[details.type];
-    tellMixPanel(event, { ...reported, [field]: details.amount });
     setOpened(key);
     setIsOpen(true);
+    if (details.reportedAs === undefined) return;
+    const { event, field, action } = reports[details.type];
+    tellMixPanel(event, { ...reported, [field]: details.reportedAs });
     recordSuccess({ action });
   };
   const openDailyRewards = () => {

@@ -5,7 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { TOAST_DURATIONS } from '@/constants/timing';
 import { ToastMessage } from '@/core/toast';
 import { useResourceController } from '@/locale';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
 import { depositImages } from '@/ui/images/depositImages';
 import { StyledCard } from '@/ui/StyledCard';
@@ -13,7 +13,7 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { useLater } from '@/utils/useLater';
 import { resetHyperSdkProcessResult, resetOrder, resetTransaction } from '../depositApi';
-import { reportTokenization } from '../reportTokenization';
+import { reportTokenization, walletBalanceOf } from '../reportTokenization';
 import { useSecuringReward } from '../tokenization/useSecuringReward';
 import type { PaidDeposit } from './paidDeposit';
 
@@ -68,15 +68,17 @@ export function SecuredCard({ deposit, isLoading }: SecuredCardProps) {
 }
 
 function useReport({ isTokenised, tokenizationBonusAmount }: PaidDeposit, isLoading: boolean) {
-  const report = useEffectEvent(() =>
+  const balance = useAppSelector((state) => walletBalanceOf(state.userSummaryReducer.userSummary));
+  const report = useEffectEvent((walletBalance: string) =>
     reportTokenization('TKNSuccessScreenLoad', {
+      walletBalance,
       cardTokenizationStatus: !!isTokenised,
       tokenizationBonusAllocated: !!tokenizationBonusAmount,
     }),
   );
   useEffect(() => {
-    if (!isLoading) report();
-  }, [isLoading]);
+    if (!isLoading) report(balance);
+  }, [isLoading, balance]);
 }
 
 const styles = StyleSheet.create({

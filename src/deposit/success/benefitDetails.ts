@@ -62,6 +62,8 @@ export interface BenefitDetailsItem {
   icon?: ImageSourcePropType;
   /** Rupees, or what a ticket is called. */
   amount: number | string;
+  /** What reports say of it. Without it there are none. */
+  reportedAs?: number | string;
   value?: string;
   data: readonly DetailsRow[];
 }
@@ -92,6 +94,7 @@ export const createDetails = (
     modalHeader: texts.cashHeader,
     icon: isTestUser ? LobbyImages.raraZara : LobbyImages.coins,
     amount,
+    reportedAs: amount,
     value: texts.cashValue,
     data: [
       { leftHeader: texts.balance, leftValue: roundFee(realChips.added) },
@@ -104,6 +107,7 @@ export const createDetails = (
     modalHeader: texts.bonusHeader,
     icon: isTestUser ? LobbyImages.ruvaRozo : LobbyImages.bonus,
     amount,
+    reportedAs: amount,
     value: texts.bonusValue,
     data: [
       { leftHeader: texts.balance, leftValue: roundFee(bonusLeftOf({ bonus })) },
@@ -127,6 +131,7 @@ export const createDetails = (
     modalHeader: texts.ticketHeader,
     icon: appImages.tournamentTicketIconWithShine,
     amount: numOfTickets > 1 ? `${numOfTickets} ${code}` : code,
+    reportedAs: isByMode ? undefined : code,
     value: texts.ticket,
     data: [
       ...(isByMode ? [] : [{ leftHeader: texts.balance, leftValue: String(tickets.active) }]),

@@ -1,15 +1,14 @@
-import { useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { isCloseToBottom } from '@/foundation/scrolling';
 import { useResourceController } from '@/locale';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { SIZES } from '@/ui/theme';
-import { isCloseToBottom } from '@/utils/scrolling';
 import { leaderboardJoinedValues, leaderboardStatusValues } from '../leaderboardConstants';
 import type { Leaderboard } from '../leaderboardsRecords';
-import { idsOf, reportLb } from '../reportLb';
 import { LeaderboardCardDetails } from './LeaderboardCardDetails';
 import { OwnRankRow } from './OwnRankRow';
+import { useEndReport } from './useEndReport';
 
 const textKeys = { unnamed: 'GameplayLB.Text.Leaderboard' } as const;
 
@@ -26,20 +25,15 @@ interface DetailsSheetProps {
 /** The details of a board over the lobby. */
 export function DetailsSheet({ leaderboard, closeCardDetails }: DetailsSheetProps) {
   const texts = useResourceController(textKeys);
-  const endSeenOf = useRef(0);
-  const reportEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!leaderboard || endSeenOf.current === leaderboard.id || !isCloseToBottom(nativeEvent)) {
-      return;
-    }
-    endSeenOf.current = leaderboard.id;
-    reportLb('LBModalScrolltoEnd', { ...idsOf(leaderboard), isOnGameTable: false });
-  };
+  const reportEnd = useEndReport(leaderboard);
   return (
     <BottomSheetScrollable
       isVisible={!!leaderboard}
       handleClose={closeCardDetails}
       backdropOpacity={0.6}
-      onScroll={reportEnd}
+      onScroll={({ nativeEvent }) => {
+        if (isCloseToBottom(nativeEvent)) reportEnd();
+      }}
       footerContainerStyle={styles.footer}
       headerContainer={() => (
         <View style={styles.header}>

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { SCROLL_VIEW_EVENT_THROTTLE_DELAY } from '@/constants/timing';
+import { isCloseToBottom } from '@/foundation/scrolling';
 import { useResourceController } from '@/locale';
 import { useWindowSize } from '@/platform/screen';
 import { BottomSheetScrollable } from '@/ui/modals/BottomSheetScrollable';
 import { SheetHeading } from '@/ui/modals/SheetHeading';
 import { TabView } from '@/ui/TabView';
 import { SIZES } from '@/ui/theme';
-import { isCloseToBottom } from '@/utils/scrolling';
 import { PRIZE_DISTRIBUTION_WORKING_TABS } from '../leaderboardConstants';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SupportLine } from '@/components/SupportLine';
 import { useResourceController } from '@/locale';
@@ -8,6 +8,7 @@ import { SIZES } from '@/ui/theme';
 import { LeaderboardCTA } from '../card/LeaderboardCTA';
 import { DetailsSheet } from '../details/DetailsSheet';
 import { LeaderboardCardDetails } from '../details/LeaderboardCardDetails';
+import { useEndReport } from '../details/useEndReport';
 import type { Leaderboard } from '../leaderboardsRecords';
 import { idsOf, reportLb } from '../reportLb';
 
@@ -25,10 +26,19 @@ interface BoardListProps {
   children?: ReactNode;
   link?: LeaderboardLink;
   handleAddTable?: () => void;
+  /** At a game table, whose sheet scrolls the details: whether the player has come to their end. */
+  isAtEnd?: boolean;
 }
 
 /** Boards, each with its details a tap away. */
-export function BoardList({ boards, heading, children, link, handleAddTable }: BoardListProps) {
+export function BoardList({
+  boards,
+  heading,
+  children,
+  link,
+  handleAddTable,
+  isAtEnd = false,
+}: BoardListProps) {
   const texts = useResourceController(textKeys);
   const isOnGameTable = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const [openId, setOpenId] = useState(0);
@@ -38,6 +48,10 @@ export function BoardList({ boards, heading, children, link, handleAddTable }: B
   // The list may be newer than the tap.
   const open = boards.find(({ id }) => id === openId);
   const close = () => setOpenId(0);
+  const reportEnd = useEffectEvent(useEndReport(open));
+  useEffect(() => {
+    if (isAtEnd) reportEnd();
+  }, [isAtEnd]);
 
   if (open && isOnGameTable) {
     return (

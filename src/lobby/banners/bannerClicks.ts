@@ -24,16 +24,29 @@ export const screenNameOf = (source: BannerSource): string =>
     ? NAVIGATION_SCREENS[ROUTES.EarnMoneyTab]
     : NAVIGATION_SCREENS[ROUTES.Lobby];
 
-export function reportBannerClick({ id, ctaLink }: LobbyBanner, source: BannerSource): void {
+/** Tells product analytics alone. */
+export const reportBannerToProduct = (
+  { id, ctaLink }: LobbyBanner,
+  source: BannerSource,
+  more?: Record<string, unknown>,
+): void =>
   tellMixPanel(ANALYTIC_EVENTS.MixPanel.BannerClicked, {
     promotionId: `${id}`,
     tnc: ctaLink,
     from: screenNameOf(source),
+    ...more,
   });
+
+export function reportBannerClick(
+  banner: LobbyBanner,
+  source: BannerSource,
+  more?: Record<string, unknown>,
+): void {
+  reportBannerToProduct(banner, source, more);
   AppsFlyerEvents.logEvent(AF_EVENTS.userClickLobbyBanner, {
     [AF_EVENT_PARAMETERS.afSuccess]: true,
   });
   tellCleverTap(NAVIGATION_SCREENS[ROUTES.Lobby], {
-    action: `${ANALYTIC_EVENTS_ACTIONS.CleverTap.promotionBannerClick} ${id}`,
+    action: `${ANALYTIC_EVENTS_ACTIONS.CleverTap.promotionBannerClick} ${banner.id}`,
   });
 }

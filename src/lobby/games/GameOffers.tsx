@@ -3,16 +3,16 @@ import { memo } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { isCloseToBottom } from '@/foundation/scrolling';
 import { useAppSelector } from '@/store';
-import { chosenGame } from '@/utils/chosenGame';
-import { isCloseToBottom } from '@/utils/scrolling';
+import { chosenVariant } from '@/utils/chosenGame';
 import { GameList } from '../scrolling/GameList';
 import { StakeList } from './StakeList';
 
 function reportEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
   if (!isCloseToBottom(nativeEvent)) return;
   const { LobbyScrollEnd } = ANALYTIC_EVENTS.MixPanel;
-  tellMixPanel(LobbyScrollEnd, chosenGame());
+  tellMixPanel(LobbyScrollEnd, chosenVariant());
 }
 
 interface GameOffersProps {

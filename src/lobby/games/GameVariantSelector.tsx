@@ -6,7 +6,7 @@ import { PlayersSwitch } from '@/foundation/ui/games/PlayersSwitch';
 import { useResourceController } from '@/locale';
 import { useAppDispatch } from '@/store';
 import { Text } from '@/ui/Text';
-import { chosenGame } from '@/utils/chosenGame';
+import { chosenVariant } from '@/utils/chosenGame';
 import { setCurrentGameVariant } from '../lobbyActions';
 
 const textKeys = {
@@ -32,7 +32,7 @@ export function GameVariantSelector({
   const toggle = () => {
     const other = playerCounts.find((count) => count !== players);
     if (other) void dispatch(setCurrentGameVariant(other));
-    tellMixPanel(ANALYTIC_EVENTS.MixPanel.MaxPlayerToggleDone, chosenGame());
+    tellMixPanel(ANALYTIC_EVENTS.MixPanel.MaxPlayerToggleDone, chosenVariant());
   };
 
   return (

@@ -16,7 +16,7 @@ import {
   type JoinGameProperties,
 } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
-import { refusalByLocation } from './refusalByLocation';
+import { refusalOfPlay } from './refusalByLocation';
 
 const codes = CUSTOM_JOIN_GAME_ERROR_CODES;
 
@@ -89,9 +89,7 @@ export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> 
   }
   const { ahead = askAhead(game) } = wish;
   try {
-    const refusal = game.isPractice
-      ? undefined
-      : await refusalByLocation(LOCATION_OCCASIONS.joinGame, screenName, ahead.verdict);
+    const refusal = game.isPractice ? undefined : await refusalOfPlay(screenName, ahead.verdict);
     if (refusal) answer(false, refusal);
     else await takeSeat(wish, game, ahead, answer);
   } catch (error) {

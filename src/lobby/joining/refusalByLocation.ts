@@ -8,7 +8,7 @@ import { UserInfo } from '@/core/identity/UserInfo';
 import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { findVerdict, type LocationVerdict, speaksByPopup } from '@/location/checkLocation';
-import type { LocationOccasion } from '@/location/occasions';
+import { LOCATION_OCCASIONS, type LocationOccasion } from '@/location/occasions';
 import { LOCATION_CHECK_REFUSALS } from './explainRefusal';
 
 const { openSettings, unableToGetLocation, bannedStateLocation } =
@@ -54,15 +54,16 @@ function toRefusal(verdict: LocationVerdict, hasPopup: boolean): Refusal | undef
   }
 }
 
-/**
- * What speaks against play for money where the player is; nothing if they may. It may have been asked
- * ahead.
- */
-export async function refusalByLocation(
-  occasion: LocationOccasion,
+/** What speaks against play for money where the player is; nothing if they may. */
+export const refusalByLocation = async (occasion: LocationOccasion): Promise<Refusal | undefined> =>
+  toRefusal(await findVerdict(occasion), speaksByPopup(occasion));
+
+/** The same for a tap on Play, which is reported. It may have been asked ahead. */
+export async function refusalOfPlay(
   screenName: string,
   ahead?: Promise<LocationVerdict | undefined>,
 ): Promise<Refusal | undefined> {
+  const occasion = LOCATION_OCCASIONS.joinGame;
   const onAnswer = () =>
     tellMixPanel(ANALYTIC_EVENTS.MixPanel.LocationPermissionCheck, { screenName });
   const verdict = (await ahead) ?? (await findVerdict(occasion, { onAnswer }));

@@ -14,8 +14,11 @@ import { reasonOf } from './explainRefusal';
 import { beginJoinUnderLoader } from './joinUnderLoader';
 import type { Join } from './runningJoin';
 
-const report = (properties: Record<string, unknown>) =>
-  tellCleverTap(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
+/** From where players go back, with what a failure is called in the log. A tournament reports the rest. */
+const failureTexts = {
+  bubble: 'Resume game from RunningGamesBubble failed: ',
+  tournament: 'Error inside handleUpdateTableCallback in Velquaron',
+} as const;
 
 const tell = (key: string) => ToastMessage({ message: ResourceController.get(key) });
 
@@ -29,8 +32,13 @@ async function arePrivateTablesReady(): Promise<boolean> {
 }
 
 /** Takes the player back to a table at which they still sit. */
-export function useResumeTable(): (tableId: number, gameId: number) => Promise<void> {
+export function useResumeTable(
+  from: keyof typeof failureTexts,
+): (tableId: number, gameId: number) => Promise<void> {
   const dispatch = useAppDispatch();
+  const report = (properties: Record<string, unknown>) => {
+    if (from === 'bubble') tellCleverTap(ANALYTIC_EVENTS.CleverTap.ResumeGame, properties);
+  };
 
   const finish = (join: Join, refusal?: Refusal) => {
     join.end();
@@ -40,8 +48,7 @@ export function useResumeTable(): (tableId: number, gameId: number) => Promise<v
       return;
     }
     tell('Alert.Text.TryingToConnectTryAgain');
-    const text = 'Resume game from RunningGamesBubble failed: ';
-    Logger.writeToELK(ELK_LOG_TYPES.resumeGame, text, {
+    Logger.writeToELK(ELK_LOG_TYPES.resumeGame, failureTexts[from], {
       isSuccess: false,
       data: reasonOf(refusal),
     });

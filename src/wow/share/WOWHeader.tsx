@@ -25,11 +25,11 @@ export function WOWHeader({ showBackButton = false, isHof = false }: WOWHeaderPr
   const goBack = useGoBackWithEvents();
   const canShare = canShareEvent(useEventState());
   const share = useOneAtATime(async () => {
+    if (!(await shareEvent())) return;
     const { wowHallOfFameShareButtonClicked, wowShareButtonClicked } = ANALYTIC_EVENTS.MixPanel;
     reportToEvent(isHof ? wowHallOfFameShareButtonClicked : wowShareButtonClicked, {
       ctaText: texts.share,
     });
-    await shareEvent();
   });
   return (
     <View style={styles.bar}>

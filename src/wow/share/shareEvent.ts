@@ -16,10 +16,10 @@ const shares = {
 export const canShareEvent = (eventState: string | undefined): boolean =>
   lookUp(shares, eventState) !== undefined;
 
-/** Tells friends of the event, with the player's own link. */
-export async function shareEvent(): Promise<void> {
+/** Tells friends of the event, with the player's own link. Whether that worked. */
+export async function shareEvent(): Promise<boolean> {
   const share = lookUp(shares, getWowStateDataFromStore().wowState);
-  if (!share) return;
+  if (!share) return false;
   const text = formatText(ResourceController.get(share.text), '<<Link>>');
-  await shareOffer(text, share.image, WIDGET_PROMOTIONS.whatsapp);
+  return shareOffer(text, share.image, WIDGET_PROMOTIONS.whatsapp);
 }

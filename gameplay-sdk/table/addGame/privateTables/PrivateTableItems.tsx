@@ -84,12 +84,12 @@ const OPTIONS = { autoStart: 0 };
 function create(variantId: number, cashGame: boolean) {
   const event = sdkAnalyticsEvents.CreatePrivateTable;
   hideAddTableModal();
+  recordEvent(event, { variantId, cashGame });
   goToPrivateTable({
     loaderText: 'GameRoomLobbyScreen.Text.CreatingTable',
     event,
     isCash: cashGame,
-    isOpen: async () => {
-      recordEvent(event, { variantId, cashGame });
+    isOpen: () => {
       const question = {
         gameType: cashGame ? GAME_TYPE.cash : GAME_TYPE.practice,
         action: SUBMIT_LOCATION_ACTIONS.playGame,

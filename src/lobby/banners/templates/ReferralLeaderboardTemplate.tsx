@@ -8,7 +8,7 @@ import { getPromotion } from '../../promotionsApi';
 import { refreshAtEnd } from '../../refreshBanners';
 import { BannerFrame, type BannerProps } from '../BannerFrame';
 import { BannerLine } from '../BannerLine';
-import { reportBannerClick } from '../bannerClicks';
+import { reportBannerToProduct } from '../bannerClicks';
 import { bannerTexts } from '../bannerTexts';
 import { EndTime } from '../EndTime';
 import { followBanner } from '../followBanner';
@@ -36,7 +36,7 @@ export function ReferralLeaderboardTemplate({ data: banner, screen }: BannerProp
   };
   const openLeaderboard = () => {
     followBanner({ ...banner, ctaLink: WIDGET_PROMOTIONS.referralLeaderBoard });
-    reportBannerClick(banner, screen);
+    reportBannerToProduct(banner, screen);
   };
   return (
     <BannerFrame picture={bgImgUrl} label={rewardTitle} onPress={openLeaderboard}>

@@ -30,7 +30,7 @@ export function TypeEightTemplate({ data: banner, screen }: BannerProps) {
   }, []);
   const follow = () => {
     followBanner(banner);
-    reportBannerClick(banner, screen);
+    reportBannerClick(banner, screen, { templateId: `${banner.templateId}` });
   };
   return (
     <BannerFrame picture={banner.bannerImageUrl} label={banner.title} onPress={follow}>

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { CREATE_PRIVATE_TABLE_OPTIONS_OBJECT } from '@/constants/lobby';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
-import { ANALYTIC_EVENTS, MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
+import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
 import { getGameplayRoomReducerProperties } from '@/store/selectors';
@@ -18,12 +18,7 @@ async function findRefusal(isPractice: boolean): Promise<Refusal | undefined> {
   if (getGameplayRoomReducerProperties().isDoubleWindowVisible) {
     return { code: CUSTOM_JOIN_GAME_ERROR_CODES.connectedFromAnotherDevice };
   }
-  return isPractice
-    ? undefined
-    : refusalByLocation(
-        LOCATION_OCCASIONS.createPrivateTable,
-        MIX_PANEL_ACTION_VALUE_CONSTANTS.lobby,
-      );
+  return isPractice ? undefined : refusalByLocation(LOCATION_OCCASIONS.createPrivateTable);
 }
 
 /** Opens a private table of one list and takes the player there. */

@@ -31,7 +31,7 @@ interface TournamentCTAProps {
 export function TournamentCTA({ id, isCardDetailsVisible = false }: TournamentCTAProps) {
   const tournament = useTournament(id);
   const entryWords = useResourceController(entryTextKeys);
-  const resume = useResumeTable();
+  const resume = useResumeTable('tournament');
   const isReminderSet = useAppSelector(
     (state) => !!state.tournamentDetailsReducer.tournamentsRemindMeDetails?.[id]?.isRemindMeClicked,
   );

@@ -11,10 +11,10 @@ import {
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
+import { isCloseToBottom } from '@/foundation/scrolling';
 import { useAppSelector } from '@/store';
 import { getCurrentTournamentFilter } from '@/store/selectors';
 import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
-import { isCloseToBottom } from '@/utils/scrolling';
 import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
 import { TournamentCard } from '../card/TournamentCard';
 import { useGrowingCount } from './useGrowingCount';

@@ -20,10 +20,13 @@ const isInSight = (card: Span, window: Span): boolean => {
 export function useSeenWins() {
   const cards = useRef(new Map<number, Span>()).current;
   const seen = useRef(new Set<number>()).current;
+  const shown = useRef<Span>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const look = (window: Span) => {
+  const look = () => {
+    const window = shown.current;
+    if (!window) return;
     for (const [id, card] of cards) {
       if (!isInSight(card, window)) {
         seen.delete(id);
@@ -35,12 +38,20 @@ export function useSeenWins() {
       }
     }
   };
+  const lookLater = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(look, LOOKED_AT_MS);
+  };
   return {
-    place: (id: number, card: Span) => void cards.set(id, card),
+    /** Cards also move when another filter is chosen. */
+    place: (id: number, card: Span) => {
+      cards.set(id, card);
+      lookLater();
+    },
     /** To be told of what the list shows, as often as that changes. */
     show: (window: Span) => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => look(window), LOOKED_AT_MS);
+      shown.current = window;
+      lookLater();
     },
   };
 }

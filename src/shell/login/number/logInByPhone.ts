@@ -30,15 +30,14 @@ const text = (key: string) => ResourceController.get(key);
 
 /** Takes a number to its one-time code, or past it with a proof. Gives what the player has to know. */
 export async function logInByPhone(login: PhoneLogin): Promise<string> {
-  const { number, proof, isByPlayer, entryType } = login;
+  const { number, proof, isByPlayer } = login;
   if (isByPlayer) {
     if (!(await passPhonePermission())) {
       return text('Permissions.Text.PhonePermissionRationaleDetails');
     }
     if (!isMobileNumber(number)) return text('UsernameInput.Errors.InvalidPhoneNumber');
+    reportNumber(login);
   }
-  if (isByPlayer || proof)
-    reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: entryType });
 
   try {
     return await underLoader(() => goOn(login), proof ? '' : text('Loader.Message.SendingOTP'));
@@ -47,6 +46,9 @@ export async function logInByPhone(login: PhoneLogin): Promise<string> {
     return text('Global.Text.GenericError');
   }
 }
+
+const reportNumber = ({ entryType }: PhoneLogin) =>
+  reportToProduct('UserEnteredPhoneNumber', { phoneNumberEntered: entryType });
 
 const accepted = new WeakSet<Proof>();
 
@@ -57,6 +59,8 @@ async function goOn(login: PhoneLogin): Promise<string> {
     if (!account.canLogIn) return account.reason;
     // A new player may want to enter a referral code first.
     if (!isByPlayer && (account.isNew || !(await passPhonePermission()))) return '';
+    // A hint of the phone's has been reported where it was picked.
+    if (!isByPlayer && proof) reportNumber(login);
 
     // Whether it counts is for the server to say, and keeps nobody out.
     const referralCode = login.referralCode ?? (await invitationCode()) ?? '';

@@ -1,5 +1,6 @@
 import type { NativeScrollEvent } from 'react-native';
-import { PADDING_TO_BOTTOM_OF_FLATLIST_ITEMS } from '@/constants/visual';
+
+const PADDING_TO_BOTTOM_OF_FLATLIST_ITEMS = 1;
 
 export function isCloseToBottom(
   event?: Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'> | null,
