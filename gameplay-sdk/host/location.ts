@@ -43,6 +43,8 @@ type Refuse = (refusal: SdkError) => void;
 interface LocationQuestion {
   gameType: GameType;
   action: SubmitLocationAction;
+  /** By which operators find in the log what came of a question at the table. */
+  place?: string;
   getUserLocationPermissionResponse?: LocationPrompts['getUserLocationPermissionResponse'];
 }
 
@@ -79,7 +81,9 @@ async function findPosition(question: LocationQuestion, refuse: Refuse) {
     Logger.write('User geo location was read.');
     return coords;
   } catch (error) {
-    Logger.write('Failed to read geo location with error: ', error);
+    const { place } = question;
+    const text = place && `${place}, GeoLocation() promise rejected with error`;
+    Logger.write(text || 'Failed to read geo location with error: ', error);
     refuse(refusalOf('TRY_AGAIN', (error as Error).message));
     sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
     return null;
@@ -103,7 +107,9 @@ export async function validateLocation(
     .storeSubmitLocation(`${latitude}`, `${longitude}`, `${accuracy}`, question.action)
     .then(({ data }) => data)
     .catch((error) => {
-      Logger.write('Failed to validate user location with error: ', error);
+      const { place } = question;
+      const text = place && `${place}, acSubmitLocation promise rejected with error`;
+      Logger.write(text || 'Failed to validate user location with error: ', error);
       return null;
     });
   if (!verdict) {

@@ -60,7 +60,7 @@ async function mayReadPosition(
 }
 
 async function findPosition(
-  flow: LocationOccasion['flow'],
+  { flow, log }: LocationOccasion,
   isFresh: boolean,
 ): Promise<Position | Error> {
   const startedAt = performance.now();
@@ -68,10 +68,11 @@ async function findPosition(
     const position = await GetLocation(isFresh, LOCATION_FLOW_FOR_BRIVO[flow]);
     const seconds = Math.round(performance.now() - startedAt) / 1000;
     Logger.write(
-      `Time taken to fetch location in ${flow} is ${seconds}sec with disableCache flag as ${isFresh}`,
+      `Time taken to fetch location in ${log.file} is ${seconds}sec with disableCache flag as ${isFresh}`,
     );
     return position;
   } catch (error) {
+    Logger.write(log.noPosition, error);
     return error instanceof Error ? error : new Error('');
   }
 }
@@ -90,7 +91,7 @@ async function judgePosition(
   occasion: LocationOccasion,
   isFresh: boolean,
 ): Promise<LocationVerdict> {
-  const position = await findPosition(occasion.flow, isFresh);
+  const position = await findPosition(occasion, isFresh);
   if (position instanceof Error) return { answer: 'noPosition', error: position };
 
   const { latitude, longitude, accuracy } = position.coords;

@@ -11,12 +11,15 @@ import type { LocationOccasion } from './occasions';
 
 const { bannedStateLocation, unableToGetLocation } = LOCATION_PERMISSION_POP_UP_TYPE;
 
-/** Resolves once the player has answered: false if they only closed the popup. */
-export async function openLocationPopUp(prompt: LocationPrompt): Promise<boolean> {
+/** Resolves once the player has answered: false if they only closed the popup, which is logged. */
+export async function openLocationPopUp(
+  prompt: LocationPrompt,
+  closedLog = `Location popup ${prompt.type} closed`,
+): Promise<boolean> {
   try {
     return await getUserLocationPermissionResponse(prompt);
   } catch (error) {
-    Logger.write(`Location popup ${prompt.type} closed`, error);
+    Logger.write(closedLog, error);
     return false;
   }
 }
@@ -64,7 +67,10 @@ export async function explainVerdict(
   if (toast) {
     ToastMessage({ message: ResourceController.get(toast), duration: TOAST_DURATIONS.LONG });
   }
-  const hasChosenWay = prompt ? await openLocationPopUp(prompt) : false;
+  const kind = verdict.answer === 'barred' ? 'bannedStateLocation' : 'unableToGetLocation';
+  const hasChosenWay = prompt
+    ? await openLocationPopUp(prompt, occasion.log.closedPopUp + kind)
+    : false;
   // Whoever has gone to a table meanwhile stays there.
   if (occasion.leavesForLobby && !hasChosenWay && !isAtTable()) {
     openScreen(ROUTES.Lobby);

@@ -3,8 +3,18 @@ import { SUBMIT_LOCATION_ACTIONS, type SubmitLocationAction } from '@/core/api/u
 
 type ScreenName = (typeof LOCATION_POP_SCREEN_NAME)[keyof typeof LOCATION_POP_SCREEN_NAME];
 
+/** The words by which operators find an occasion in the log: they stay as they are. */
+interface LocationLog {
+  /** Names it beside the time that a position took. */
+  file: string;
+  noPosition: string;
+  /** Followed by the popup's type. */
+  closedPopUp: string;
+}
+
 /** Something that a player may do in some states only. */
 export interface LocationOccasion {
+  log: LocationLog;
   flow: keyof typeof LOCATION_FLOW_FOR_BRIVO;
   action: SubmitLocationAction;
   /** What the location popup calls it. */
@@ -31,6 +41,18 @@ const { addCash, gamePlay, reward, scratchCard, spinWheel, withdrawalCash } =
   LOCATION_POP_SCREEN_NAME;
 const actions = SUBMIT_LOCATION_ACTIONS;
 
+const logOf = (file: string, failure = 'verifyLocationAndContinue with error'): LocationLog => ({
+  file,
+  noPosition: `Velquaron, ${file}, inside catch of function ${failure}`,
+  closedPopUp: `Velquaron, ${file},  VerifyLocationAndContinue user rejects the premission pop of type: `,
+});
+
+const eventLogOf = (file: string, card: string): LocationLog => ({
+  ...logOf(card),
+  file,
+  closedPopUp: `${file}: user rejects the premission pop of type: `,
+});
+
 const surprise = {
   action: actions.surprises,
   screenName: spinWheel,
@@ -47,8 +69,20 @@ const wowSurprise = {
 } as const;
 
 export const LOCATION_OCCASIONS = {
-  joinGame: { flow: 'joinGame', action: actions.playGame, screenName: gamePlay },
+  joinGame: {
+    log: {
+      ...logOf('joinGame'),
+      noPosition: 'Velquaron, games, GeoLocation() promise rejected with error',
+    },
+    flow: 'joinGame',
+    action: actions.playGame,
+    screenName: gamePlay,
+  },
   createPrivateTable: {
+    log: {
+      ...logOf('PrivateTableItems'),
+      noPosition: 'Velquaron, PrivateTableItems, GeoLocation() promise rejected with error',
+    },
     flow: 'privateTableItem',
     action: actions.playGame,
     screenName: gamePlay,
@@ -56,12 +90,14 @@ export const LOCATION_OCCASIONS = {
   },
   // A toast would be too little here: the screen has a dialog for who may not add cash.
   deposit: {
+    log: logOf('Packs', 'verifyLocationAndContinue, with error'),
     flow: 'addCashPacks',
     action: actions.addCash,
     screenName: addCash,
     loaderText: 'Processing',
   },
   withdrawal: {
+    log: logOf('WithdrawalAmountNow'),
     flow: 'withdrawal',
     action: actions.newWithdrawal,
     screenName: withdrawalCash,
@@ -70,12 +106,18 @@ export const LOCATION_OCCASIONS = {
     texts: { noPermission: 'Permissions.Text.NeedLocationPermissionForWithdrawal' },
   },
   registrationGift: {
+    log: logOf('RegistrationGift', 'VerifyLocationAndContinue, with error'),
     flow: 'registrationGift',
     action: actions.registrationGift,
     screenName: reward,
     texts: { barred: 'Alert.Text.UserNotAllowedDetails' },
   },
   dailyLoginCash: {
+    log: {
+      ...logOf('DlcDetails', 'VerifyLocationAndContinue, with error'),
+      closedPopUp:
+        'dlcDetails, inside catch of function verifyLocationAndContinue, user close permissionModal type: ',
+    },
     flow: 'dlcDetails',
     action: actions.dlcClaimReward,
     screenName: reward,
@@ -86,9 +128,23 @@ export const LOCATION_OCCASIONS = {
       barred: 'Alert.Text.RewardNotAllowedDetails',
     },
   },
-  lobbySurprise: { ...surprise, flow: 'surpriseLobbyPopup' },
-  wowScratchCard: { ...wowSurprise, flow: 'wowScratchCard', barredScreenName: scratchCard },
-  wowWheel: { ...wowSurprise, flow: 'wowSpinTheWheel' },
-  scratchCards: { ...surprise, flow: 'scratchCardsHistory', screenName: scratchCard },
-  wheels: { ...surprise, flow: 'spinTheWheelHistory' },
+  lobbySurprise: { ...surprise, log: logOf('SurpriseLobbyPopup'), flow: 'surpriseLobbyPopup' },
+  wowScratchCard: {
+    ...wowSurprise,
+    log: eventLogOf('WOW ScratchCard', 'ScratchCard'),
+    flow: 'wowScratchCard',
+    barredScreenName: scratchCard,
+  },
+  wowWheel: {
+    ...wowSurprise,
+    log: eventLogOf('SpinTheWheelCard', 'SpinTheWheel'),
+    flow: 'wowSpinTheWheel',
+  },
+  scratchCards: {
+    ...surprise,
+    log: logOf('AllScratchCards'),
+    flow: 'scratchCardsHistory',
+    screenName: scratchCard,
+  },
+  wheels: { ...surprise, log: logOf('SpinTheWheel'), flow: 'spinTheWheelHistory' },
 } as const satisfies Record<string, LocationOccasion>;

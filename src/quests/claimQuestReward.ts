@@ -14,10 +14,14 @@ export async function readQuest(kind: QuestKind, questId: number): Promise<Quest
   return data.quests?.find((quest) => quest.questId === questId);
 }
 
-/** Claims what a quest has earned; `read` finds it as the server has it now. Whether it is paid. */
+/**
+ * Claims what a quest has earned; `read` finds it as the server has it now, and `failureLog` is for
+ * operators. Whether it is paid.
+ */
 export const claimQuestReward = (
   questId: number,
   read: () => Promise<Quest | undefined>,
+  failureLog: string,
 ): Promise<boolean> =>
   claimReward({
     request: () => store.dispatch(claimQuest(questId, true)),
@@ -32,4 +36,5 @@ export const claimQuestReward = (
         ToastMessage({ message: ResourceController.get('Quest.Text.ClaimLimitReached') });
       else tellReason(errors);
     },
+    failureLog,
   });

@@ -41,8 +41,15 @@ export function useBonusHour() {
   /** Whether the reward is paid. */
   const claim = async ({ questId }: Quest): Promise<boolean> => {
     setIsClaiming(true);
-    const isPaid = await claimQuestReward(questId, () => readQuest(QuestsType.BONUS_HOUR, questId));
-    if (isPaid) setClaimedId(questId);
+    const isPaid = await claimQuestReward(
+      questId,
+      () => readQuest(QuestsType.BONUS_HOUR, questId),
+      'Error from claim quest in BonusHourModal',
+    );
+    if (isPaid) {
+      Logger.write('Bonus Hour quest claimed successfully');
+      setClaimedId(questId);
+    }
     setIsClaiming(false);
     return isPaid;
   };

@@ -10,13 +10,20 @@ export interface Wish {
   isDone: () => Promise<Recorded>;
   /** For who knows better what a refusal means. */
   explain?: (errors: readonly ApiError[]) => void;
+  /** The words by which operators find a failure. */
+  failureLog?: string;
 }
 
 /**
  * Has the server do what the player asks for, and the screen show it. Whether it is done; if it isn't,
  * or nobody knows, the player has been told.
  */
-export async function carryOut({ request, isDone, explain }: Wish): Promise<boolean> {
+export async function carryOut({
+  request,
+  isDone,
+  explain,
+  failureLog = 'A wish was not carried out',
+}: Wish): Promise<boolean> {
   const outcome = await quietly(() => settle(request(), isDone));
   const refresh = () =>
     askRecord(async () => {
@@ -28,7 +35,7 @@ export async function carryOut({ request, isDone, explain }: Wish): Promise<bool
     return true;
   }
   if (outcome.is === 'refused') void refresh();
-  Logger.write('A wish was not carried out', outcome);
+  Logger.write(failureLog, outcome);
   tellUnsettled(outcome, explain);
   return false;
 }

@@ -95,7 +95,7 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
   const uncover = coverTable(sdkLocale.get('Loader.Message.ValidatingLocation'));
   const gameType = isPracticeGame ? GAME_TYPE.practice : GAME_TYPE.cash;
   const mayPlay = await validateLocation(
-    { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame },
+    { gameType, action: SUBMIT_LOCATION_ACTIONS.playGame, place: 'Vantor, Controls' },
     // The table that the player has just left still takes their eyes.
     (refusal) => explainRefusal(refusal, !isPracticeGame, TOAST_DURATIONS.EXTRA_LONG),
   ).finally(uncover);

@@ -58,6 +58,7 @@ export function DeleteSavedCard() {
         const { data } = await dispatch(getJuspayList());
         return entriesOf(data.data.cards).every((card) => card.cardToken !== cardToken);
       },
+      failureLog: 'Delete card Failure',
     });
     if (!isDeleted) return;
     setSelected(undefined);

@@ -92,6 +92,7 @@ export function useWalletLink(mobile: string) {
         isDone: readIsLinked,
         // The field says what is wrong.
         explain: () => record('Invalid Wallet OTP'),
+        failureLog: 'invalid paytm link otp entered',
       }),
     );
     if (!isLinked) return;

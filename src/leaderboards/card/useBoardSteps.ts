@@ -70,6 +70,7 @@ export function useBoardSteps(
         request: () => dispatch(joinGameplayLeaderboard(parentLeaderboard.id)),
         isDone: async () =>
           (await readGroup())?.parentLeaderboard.joined === leaderboardJoinedValues.joined,
+        failureLog: 'LeaderboardCTA: Error in joinLeaderboard',
       });
       if (isIn) reportLb('LBJoined', properties);
     });
@@ -90,6 +91,7 @@ export function useBoardSteps(
           const fresh = (await readGroup())?.leaderboards[id];
           return fresh && fresh.reward?.status === rewardStatusValues.claimed;
         },
+        failureLog: 'LeaderboardCTA: Error in claimReward',
       });
       if (!isPaid) return;
       setIsCongratulating(true);

@@ -56,9 +56,11 @@ const hint =
 const { unableToGetLocation, bannedStateLocation } = LOCATION_PERMISSION_POP_UP_TYPE;
 
 const screenName = LOCATION_POP_SCREEN_NAME.gamePlay;
-const tellNotFound = () => void openLocationPopUp({ type: unableToGetLocation, screenName });
+const closedLog = 'LocationPermissionCheck,joinGame promise rejected with error';
+const tellNotFound = () =>
+  void openLocationPopUp({ type: unableToGetLocation, screenName }, closedLog);
 const tellBarred = (bannedState?: string) =>
-  void openLocationPopUp({ type: bannedStateLocation, screenName, bannedState });
+  void openLocationPopUp({ type: bannedStateLocation, screenName, bannedState }, closedLog);
 
 const askForKyc = () =>
   void store.dispatch(

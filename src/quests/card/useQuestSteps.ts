@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { QUEST_STATUS, QuestsType } from '@/constants/quests';
 import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import { refreshBanners } from '@/lobby/refreshBanners';
 import { useResourceController } from '@/locale';
@@ -67,9 +68,11 @@ export function useQuestSteps(
           const quest = await read();
           return quest && quest.status !== QUEST_STATUS.ACTIVATE_NOW;
         },
+        failureLog: 'User quest activation failed',
       });
       void refreshBanners();
       if (!isActive) return;
+      Logger.write('User quest activated successfully - Quests in Earn Money');
       tellCleverTap(CleverTap.QuestActivated, { action: `${source}Quest Id ${questId}` });
       tellMixPanel(MixPanel.QuestActivated, { from: source, questId });
       ToastMessage({ message: texts.activated });
@@ -84,7 +87,8 @@ export function useQuestSteps(
   const claim = () =>
     take(texts.claiming, async () => {
       reportClaim(CleverTap.QuestClaimClicked, 8);
-      if (!(await claimQuestReward(questId, read))) return;
+      if (!(await claimQuestReward(questId, read, 'Quest claim failed ->'))) return;
+      Logger.write('User quest claimed successfully - Quests in Earn Money');
       if (isGametableQuest) sayLast(rewardLine(reward, isTestUser));
       else openModal();
       reportClaim(CleverTap.QuestClaimed, 12);

@@ -5,6 +5,7 @@ import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { firstError } from '@/core/api/firstError';
 import type { ApiError } from '@/core/api/types';
+import { Logger } from '@/core/logger';
 import { ToastMessage } from '@/core/toast';
 import { quietly } from '@/foundation/http/followRequest';
 import { getUserKYC } from '@/kyc/kycApi';
@@ -75,6 +76,7 @@ export function useDlcClaim({ isGametableQuest, onClaimed }: DlcClaimOptions) {
       explain,
     });
     if (!isPaid) return;
+    Logger.write('User claimed reward successfully', 'DLC in Earn Money');
     onClaimed(reward);
     report(DlcRewardClaimed, 14, reward);
   };

@@ -2,6 +2,7 @@ import { GAME_TYPES_IDENTIFIER } from '@gameplay-sdk';
 import { useState } from 'react';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { THREAD_DELAY } from '@/constants/timing';
+import { Logger } from '@/core/logger';
 import { setCurrentGameType } from '@/lobby/lobbyActions';
 import { openGamesTab } from '@/lobby/lobbyWays';
 import { useResourceController } from '@/locale';
@@ -47,7 +48,12 @@ export function GCHourCard({ data, ...card }: CardProps<Quest>) {
   const [isCongratulating, setIsCongratulating] = useState(false);
   const claim = useOneAtATime(async (hour: Quest) => {
     setIsClaiming(true);
-    const isPaid = await claimQuestReward(hour.questId, readEventHour);
+    const isPaid = await claimQuestReward(
+      hour.questId,
+      readEventHour,
+      'Error from claim quest in BonusHourModal',
+    );
+    if (isPaid) Logger.write('GCHourCard: Bonus Hour quest claimed successfully');
     setWon(hour.reward);
     setIsCongratulating(isPaid);
     setIsClaiming(false);

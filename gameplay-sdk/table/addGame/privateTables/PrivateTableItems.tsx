@@ -93,6 +93,7 @@ function create(variantId: number, cashGame: boolean) {
       const question = {
         gameType: cashGame ? GAME_TYPE.cash : GAME_TYPE.practice,
         action: SUBMIT_LOCATION_ACTIONS.playGame,
+        place: 'Velquaron, PrivateTableItems',
       };
       return validateLocation(question, (refusal) => explainRefusal(refusal, cashGame));
     },

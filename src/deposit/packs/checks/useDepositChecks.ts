@@ -10,6 +10,7 @@ import {
   SUBMIT_LOCATION_ACTIONS,
   setDeactivatedUserType20ModalVisibility,
 } from '@/core/api/userApi';
+import { Logger } from '@/core/logger';
 import { gressoClient, gressoFeatures } from '@/core/services/gressoClient';
 import { speaksByPopup } from '@/location/checkLocation';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
@@ -56,8 +57,11 @@ export function useDepositChecks({ pack, minimum, reports, onTooLittle }: Deposi
       dispatch(checkPermission(SUBMIT_LOCATION_ACTIONS.addCash)),
       dispatch(checkAddCashLimitBreached(amount)).catch((failure: ApiFailure) => failure),
     ]);
+    const isAllowed = isSuccess(permission) && permission.data.isAllowedAnyBankWithdrawal;
+    const text = 'Inside onContinue in Packs, checkPermissionRes, isUserTypeCheckPass';
+    Logger.write(text, permission, isAllowed);
     if (!isOpen()) return false;
-    if (!isSuccess(permission) || !permission.data.isAllowedAnyBankWithdrawal) {
+    if (!isAllowed) {
       gressoClient.placePellithGresso(gressoFeatures.addCashKycCheckPermisionFail);
       setObstacle(isSuccess(permission) ? 'kycMissing' : explainRefusal(permission));
       return false;
