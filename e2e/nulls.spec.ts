@@ -160,14 +160,17 @@ async function beginGame(page: Page): Promise<string[]> {
   const reports: string[] = [];
   page.on('request', (request) => {
     if (!request.url().endsWith('/crash-reports')) return;
-    reports.push(request.postDataJSON().exception?.stack);
+    const { stack = '' } = request.postDataJSON().exception ?? {};
+    reports.push(stack.split('\n', 3).join(''));
   });
   return reports;
 }
 
 async function expectUsable(page: Page, reports: string[], what: string) {
-  expect.soft(reports.splice(0), what).toEqual([]);
-  if (await page.getByText('Something went wrong').isVisible()) await page.reload();
+  const failures = reports.splice(0);
+  expect.soft(failures, what).toEqual([]);
+  // The next address shall not meet what this one has left in the store.
+  if (failures.length > 0) await page.reload();
   await expect(tab(page, 'Games')).toHaveAttribute('aria-selected', 'true');
   await expect(backToTable(page)).toBeVisible();
 }
