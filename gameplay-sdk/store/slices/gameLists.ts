@@ -132,10 +132,11 @@ function inReach(games: JoinedGames | null | undefined, known: JoinedGames | nul
   return Object.fromEntries(
     Object.entries(games ?? {}).flatMap(([tableId, news]) => {
       const before = known?.[tableId];
+      if (!news && !before) return [];
       const told = Object.entries(news ?? {}).filter(([, value]) => value != null);
       const game = { ...before, ...Object.fromEntries(told) } as JoinedGameEntry;
       const url = news?.sdkParams?.url ?? news?.wsUrl ?? before?.wsUrl;
-      return url ? [[tableId, { ...game, wsUrl: url, sdkParams: { url } }]] : [];
+      return [[tableId, url ? { ...game, wsUrl: url, sdkParams: { url } } : game]];
     }),
   );
 }

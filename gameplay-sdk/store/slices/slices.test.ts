@@ -61,7 +61,7 @@ describe('game lists', () => {
   });
 
   it('leaves the very same records while the lobby feed tells nothing new', () => {
-    const joinedGames = { 7: { gameId: 1001, wsUrl: 'ws://x' } };
+    const joinedGames = { 7: { gameId: 1001 } };
     const tell = (games: object) => {
       reply(GET_REAL_GAMES_VIA_WS, { games: structuredClone(games) });
       reply(GET_JOINED_GAMES_VIA_WS, { joinedGames: structuredClone(joinedGames) });
