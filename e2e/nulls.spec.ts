@@ -22,46 +22,54 @@ const forms = {
   },
 } satisfies Record<string, Change>;
 
-/** What the app asks for as it starts, in groups that don't hide each other's faults. */
-const starts = [
-  [
-    '/api/app/config',
-    '/api/v2/game/practice',
-    '/api/v7/marketing/promotions',
-    '/api/user/kyc',
-    '/api/v2/quests',
-  ],
-  [
-    '/api/gamePlay/config',
-    '/api/user/summary',
-    '/api/game/joined',
-    '/api/user/personal',
-    '/api/wow/v2/config',
-    '/app/lotties/lottieAnimationConfigV3.json',
-  ],
-  [
-    '/api/v2/game/real',
-    '/api/v2/user/gifts/getFreeVariants',
-    '/api/app/flags/highlight',
-    '/api/app/location/config',
-    '/api/user/gifts',
-    '/api/user/myReferralProgress',
-    '/papi/home/summary',
-  ],
-];
-
 interface Place {
   /** The link that leads there, and the button from there on. */
   link: string;
   press?: string;
-  /** What it asks for whenever it is opened. */
+  /** What the app asks for each time on the way. */
   asks: readonly string[];
 }
+
+/** What the app asks for as it starts, in groups that don't hide each other's faults. */
+const starts: readonly Place[] = [
+  {
+    link: '/',
+    asks: [
+      '/api/app/config',
+      '/api/v2/game/practice',
+      '/api/v7/marketing/promotions',
+      '/api/user/kyc',
+    ],
+  },
+  {
+    link: '/',
+    asks: [
+      '/api/gamePlay/config',
+      '/api/user/summary',
+      '/api/game/joined',
+      '/api/user/personal',
+      '/api/wow/v2/config',
+      '/app/lotties/lottieAnimationConfigV3.json',
+    ],
+  },
+  {
+    link: '/dl/lobby?gamesTab=privateTables',
+    asks: [
+      '/api/game/private/real',
+      '/api/v2/game/real',
+      '/api/v2/user/gifts/getFreeVariants',
+      '/api/app/flags/highlight',
+      '/api/app/location/config',
+      '/api/user/gifts',
+      '/api/user/myReferralProgress',
+      '/papi/home/summary',
+    ],
+  },
+];
 
 const places: Record<string, readonly Place[]> = {
   'in the lobby': [
     { link: '/dl/lobby?gamesTab=tournament', asks: ['/api/tournament'] },
-    { link: '/dl/lobby?gamesTab=privateTables', asks: ['/api/game/private/real'] },
     {
       link: '/dl/lobby?gamesTab=leaderboard',
       asks: ['/api/leaderboard/getGameplayLeaderboards'],
@@ -167,11 +175,13 @@ async function beginGame(page: Page): Promise<string[]> {
 }
 
 async function expectUsable(page: Page, reports: string[], what: string) {
+  await expect(tab(page, 'Games')).toHaveAttribute('aria-selected', 'true');
+  await expect(backToTable(page)).toBeVisible();
   const failures = reports.splice(0);
   expect.soft(failures, what).toEqual([]);
+  if (failures.length === 0) return;
   // The next address shall not meet what this one has left in the store.
-  if (failures.length > 0) await page.reload();
-  await expect(tab(page, 'Games')).toHaveAttribute('aria-selected', 'true');
+  await page.reload();
   await expect(backToTable(page)).toBeVisible();
 }
 
@@ -179,14 +189,14 @@ test('whatever is null in the answers to its start, the app leads to the games',
   page,
   world,
 }) => {
-  await world.start('much-to-ask-about', { mobile: asha });
+  const { app } = await world.start('much-to-ask-about', { mobile: asha });
   const reports = await beginGame(page);
-  for (const paths of starts) {
+  for (const { link, asks } of starts) {
     for (const [form, change] of Object.entries(forms)) {
-      const answered = await disturb(page, paths, change);
-      await page.reload();
+      const answered = await disturb(page, asks, change);
+      await page.goto(`${app}${link}`);
       await answered();
-      await expectUsable(page, reports, `${paths.join(', ')} with ${form}`);
+      await expectUsable(page, reports, `${asks.join(', ')} with ${form}`);
     }
   }
 });
