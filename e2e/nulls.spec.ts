@@ -126,7 +126,7 @@ const places: Record<string, readonly Place[]> = {
       ],
     },
   ],
-  'with rewards, proofs and questions': [
+  'about rewards, proofs and questions': [
     { link: '/dl/rewards', asks: ['/api/user/bonus', '/api/user/summary'] },
     {
       link: '/dl/spinTheWheel',
