@@ -9,6 +9,7 @@ import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
 import { type Outcome, toOutcome } from '../foundation/refusal';
 import { NodeWsSdkController } from '../lobby/lobbyFeed';
+import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
 import { GamePlayReduxStore } from '../store/storeHolder';
 import { uiDeleteDeadTables } from '../store/uiGamePlayActions';
 import { deleteDeadTables, updateCurrentTableId } from '../store/updateGamePlay';
@@ -153,9 +154,10 @@ class Games {
   /** Takes up every table at which the player sits and that no room holds yet. */
   async refreshJoinedGamesConnection() {
     try {
-      const { data } = await sdkGamesApi.getStoreJoinedGames();
-      for (const [tableId, { sdkParams }] of Object.entries(data.games ?? {})) {
-        this.getinitializedRoom(sdkParams.url).reconnectRoom(Number.parseInt(tableId, 10));
+      await sdkGamesApi.getStoreJoinedGames();
+      for (const tableId of getJoinedGamesList()) {
+        const url = getJoinedWsUrl(tableId);
+        if (url) this.getinitializedRoom(url).reconnectRoom(Number.parseInt(tableId, 10));
       }
     } catch (failure) {
       logFailure('Failed to get joined Games with error on rejoin game: ', failure);

@@ -5,6 +5,7 @@ import { AddCashModal } from '@/deposit/AddCashModal';
 import { CardTokenizationPopup } from '@/deposit/CardTokenizationPopup';
 import { InsufficientBalanceModal } from '@/deposit/InsufficientBalanceModal';
 import { KycPrompt } from '@/kyc/KycPrompt';
+import { Apart, Run } from '@/overlays/Apart';
 import { DoubleWindow } from '@/overlays/DoubleWindow';
 import { buildConfig } from '@/platform/build';
 import { DisplayNameModal } from '@/profile/DisplayNameModal';
@@ -19,23 +20,17 @@ import { Welcome } from './welcome/Welcome';
 
 /** What the lobby fetches, greets with and asks once the player has its games in front of them. */
 export function LobbyExtras() {
-  useLobbyStart();
-  useEventPhases();
-  useReturnedEntries();
   const dispatch = useAppDispatch();
   const isToldDeactivated = useAppSelector(
     (state) => state.deactivateUserType20ModalReducer.isVisible,
   );
+  const isCash = buildConfig.FLAVOR === AppFlavor.cash;
   return (
-    <>
-      {buildConfig.FLAVOR === AppFlavor.cash ? (
-        <>
-          <LobbyAnimation />
-          <Welcome />
-          <LinkedSurprise />
-          <CardTokenizationPopup />
-        </>
-      ) : null}
+    <Apart>
+      {isCash && <LobbyAnimation />}
+      {isCash && <Welcome />}
+      {isCash && <LinkedSurprise />}
+      {isCash && <CardTokenizationPopup />}
       <DoubleWindow />
       <InsufficientBalanceModal />
       <AddCashModal />
@@ -46,6 +41,9 @@ export function LobbyExtras() {
         showModal={isToldDeactivated}
         closeModal={() => void dispatch(setDeactivatedUserType20ModalVisibility(false))}
       />
-    </>
+      <Run hook={useLobbyStart} />
+      <Run hook={useEventPhases} />
+      <Run hook={useReturnedEntries} />
+    </Apart>
   );
 }

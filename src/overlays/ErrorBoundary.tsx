@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Logger } from '@/core/logger';
 import { crashReporter } from '@/core/services/crashReporter';
 import { Boundary } from '@/foundation/ui/Boundary';
+import { useIsShown } from '@/foundation/ui/Shown';
 import ResourceController from '@/locale';
 import { hideSplash, restartScript } from '@/platform/app';
 import { ButtonPrimary } from '@/ui/Button';
@@ -11,13 +12,20 @@ import { shellImages } from '@/ui/images/shellImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 
+/** A screen, a tab or the whole app that fails says so, and offers to start again at the lobby. */
 export class ErrorBoundary extends Boundary {
   protected override log = (text: string) => Logger.write(text);
   protected override report = (error: Error) => crashReporter.captureException(error);
-  protected override renderApology = () => <StartAgain />;
+  protected override renderApology = (drawAgain: () => void) => <StartAgain onReturn={drawAgain} />;
 }
 
-function StartAgain() {
+function StartAgain({ onReturn }: { onReturn: () => void }) {
+  const isShown = useIsShown();
+  const [wasLeft, setWasLeft] = useState(false);
+  if (!isShown && !wasLeft) setWasLeft(true);
+  useEffect(() => {
+    if (isShown && wasLeft) onReturn();
+  }, [isShown, wasLeft, onReturn]);
   // An app that fails before its first screen still has the splash screen over it.
   useEffect(hideSplash, []);
   return (

@@ -25,6 +25,7 @@ import {
   getTransformedJoinedGamesData,
   getTransformedPracticeGamesData,
   getTransformedRealGamesData,
+  type JoinedGameEntry,
   type JoinedGames,
   mapValues,
   type PrivateGameListEntry,
@@ -126,7 +127,22 @@ const initialJoinedGames: JoinedGamesState = {
   joinedGamesErrors: null,
 };
 
-function takeJoinedGames(joinedGames: JoinedGames = {}) {
+/** A table stays within reach: what its newest record leaves open is as it was, also its game server. */
+function inReach(games: JoinedGames | null | undefined, known: JoinedGames | null): JoinedGames {
+  return Object.fromEntries(
+    Object.entries(games ?? {}).flatMap(([tableId, news]) => {
+      const before = known?.[tableId];
+      if (!news && !before) return [];
+      const told = Object.entries(news ?? {}).filter(([, value]) => value != null);
+      const game = { ...before, ...Object.fromEntries(told) } as JoinedGameEntry;
+      const url = news?.sdkParams?.url ?? news?.wsUrl ?? before?.wsUrl;
+      return [[tableId, url ? { ...game, wsUrl: url, sdkParams: { url } } : game]];
+    }),
+  );
+}
+
+function takeJoinedGames(games: JoinedGames | null | undefined, before: JoinedGamesState) {
+  const joinedGames = inReach(games, before.joinedGames);
   updateJoinedGames(getTransformedJoinedGamesData({ games: joinedGames }));
   return { joinedGames };
 }
@@ -135,14 +151,14 @@ export const joinedGamesReducer = slice(initialJoinedGames, {
   ...onTrackedRequest(
     GET_JOINED_GAMES,
     { loading: 'joinedGamesLoading', errors: 'joinedGamesErrors' },
-    ({ games }) => takeJoinedGames(games),
+    ({ games }, state) => takeJoinedGames(games, state),
   ),
   ...onRequest(GET_JOINED_GAMES_VIA_WS, {
     succeeded: ({ joinedGames }, state) =>
       keepEqual(state, {
         joinedGamesLoading: false,
         joinedGamesErrors: null,
-        ...takeJoinedGames(joinedGames),
+        ...takeJoinedGames(joinedGames, state),
       }),
   }),
 });

@@ -13,6 +13,7 @@ import {
 import { setSDKCallbacks } from '../../foundation/hostCallbacks';
 import { startStore } from '../../testing/store';
 import type { ApiData } from '../payloads';
+import { getJoinedGamesList, getJoinedWsUrl } from '../selectors/lobby';
 import { resetTooltipState, updateTooltipProperties } from '../tooltipActions';
 import {
   initialiseRoomDetails,
@@ -93,6 +94,18 @@ describe('game lists', () => {
     expect(state().joinedGamesReducer.joinedGames).toEqual({ 7: joined });
     reply(GET_JOINED_GAMES_VIA_WS, {});
     expect(state().joinedGamesReducer.joinedGames).toEqual({});
+  });
+
+  it.each([
+    ['an empty record', null],
+    ['no address', { gameId: '1001', wsUrl: null, sdkParams: null }],
+    ['one of its two addresses', { gameId: 1001, wsUrl: 'ws://x' }],
+  ])('leads back to a running game of which the server sends %s', (_what, game) => {
+    const known = { gameId: 1001, wsUrl: 'ws://x', sdkParams: { url: 'ws://x' } };
+    reply(GET_JOINED_GAMES, { games: { 7: known } });
+    reply(GET_JOINED_GAMES, { games: { 7: game, 8: null } });
+    expect(getJoinedGamesList()).toEqual(['7']);
+    expect(getJoinedWsUrl(7)).toBe('ws://x');
   });
 
   it('keeps cash and practice lists of private tables apart', () => {

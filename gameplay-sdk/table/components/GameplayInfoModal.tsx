@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { GamePlayImages } from '../../foundation/assets';
+import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import {
   CONTROLS_HEIGHT,
@@ -13,6 +14,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentUiTable } from '../../store/hooks';
 import { hitSlops } from './hitSlops';
+import { SheetMessage } from './SheetContent';
 import { SlidingWindow } from './SlidingWindow';
 
 export interface GameplayInfoModalProps {
@@ -35,7 +37,10 @@ export interface GameplayInfoModalProps {
   isTransparent?: boolean;
 }
 
-/** A sheet over the right side of the table. The results of a game take its place. */
+/**
+ * A sheet over the right side of the table. The results of a game take its place. What fails in it leaves
+ * the table alone.
+ */
 export function GameplayInfoModal({
   children,
   name,
@@ -78,7 +83,9 @@ export function GameplayInfoModal({
           <Image source={GamePlayImages.ModalClose} style={styles.cross} />
         </TouchDown>
         <Gradient colors={colors} style={[styles.content, { width }]}>
-          {children}
+          <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
+            {children}
+          </ErrorBoundary>
         </Gradient>
       </View>
     </SlidingWindow>

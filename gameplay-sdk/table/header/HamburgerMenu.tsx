@@ -4,7 +4,6 @@ import { Gradient } from '@/platform/gradient';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
-import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { Text } from '../../foundation/components/Text';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import { HEADER_HEIGHT } from '../../foundation/constants/layout';
@@ -15,7 +14,6 @@ import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { SheetMessage } from '../components/SheetContent';
 import { SlidingWindow } from '../components/SlidingWindow';
 import { useGiveWay } from '../components/useGiveWay';
 import { GameTableInfo } from './GameTableInfo';
@@ -64,9 +62,7 @@ export function HamburgerMenu() {
         <SettingsModified />
       </GameplayInfoModal>
       <GameplayInfoModal isVisible={sheet === 'info'} handleClose={closeSheet} contentwidth="60%">
-        <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
-          <GameTableInfo />
-        </ErrorBoundary>
+        <GameTableInfo />
       </GameplayInfoModal>
     </>
   );

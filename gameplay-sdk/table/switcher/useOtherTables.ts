@@ -19,7 +19,7 @@ export function useOtherTables(getRoom: (url: string) => RoomController) {
   useEffect(() => {
     const { tables } = GamePlayReduxStore.getInstance().getState().gamePlayReducer;
     for (const [tableId, { wsUrl }] of Object.entries(joinedGames ?? {})) {
-      if (tables[tableId] || asked.current.has(tableId)) continue;
+      if (!wsUrl || tables[tableId] || asked.current.has(tableId)) continue;
       asked.current.add(tableId);
       getRoom(wsUrl).updateTable(Number(tableId), (failure) => {
         asked.current.delete(tableId);

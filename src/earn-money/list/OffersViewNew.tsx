@@ -9,6 +9,7 @@ import { readRemoteBoolean } from '@/core/remoteConfig';
 import { LobbyBanners } from '@/lobby/LobbyBanners';
 import { refreshBanners } from '@/lobby/refreshBanners';
 import { useResourceController } from '@/locale';
+import { Apart } from '@/overlays/Apart';
 import { getActiveTickets } from '@/rewards/rewardHistory';
 import { useAppSelector } from '@/store';
 import { FailureNotice } from '@/ui/FailureNotice';
@@ -89,10 +90,12 @@ export function OffersViewNew() {
       </View>
       {isCompact ? (
         <View style={styles.carousel}>
-          <LobbyBanners
-            showAllPromotions={false}
-            source={PROMOTION_BANNER_SOURCES.lobbyEarnMoneyTab}
-          />
+          <Apart>
+            <LobbyBanners
+              showAllPromotions={false}
+              source={PROMOTION_BANNER_SOURCES.lobbyEarnMoneyTab}
+            />
+          </Apart>
         </View>
       ) : (
         <OfferContentNew content={lobbyBannersData} offersToShow={count} />

@@ -16,7 +16,7 @@ export abstract class Boundary extends Component<BoundaryProps, { error: Error |
   protected abstract log(text: string): void;
   protected abstract report(error: Error): void;
   /** What shows where the caller names no fallback. */
-  protected abstract renderApology(): ReactNode;
+  protected abstract renderApology(reset: () => void): ReactNode;
 
   override componentDidCatch(error: Error) {
     this.log(`Exception: ${error.name}, ${error.message}, ${error.stack}`);
@@ -29,6 +29,6 @@ export abstract class Boundary extends Component<BoundaryProps, { error: Error |
     const { error } = this.state;
     const { children, fallback } = this.props;
     if (!error) return children;
-    return fallback ? fallback(error, this.reset) : this.renderApology();
+    return fallback ? fallback(error, this.reset) : this.renderApology(this.reset);
   }
 }

@@ -6,6 +6,8 @@ import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { THREAD_DELAY } from '@/constants/timing';
 import { Shown } from '@/foundation/ui/Shown';
+import { Apart } from '@/overlays/Apart';
+import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { buildConfig } from '@/platform/build';
 import { covered } from '@/platform/covered';
 import { getIsTournamentEnabled, useIsPrivateTableEnabled } from '@/sdk-host/featureGates';
@@ -23,10 +25,14 @@ import { TournamentsComingSoon } from './TournamentsComingSoon';
 import { useFreshGames } from './useFreshGames';
 
 const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
-const banners = isCashApp ? (
-  <LobbyBanners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />
-) : (
-  <PromotionBannerPractice />
+const banners = (
+  <Apart>
+    {isCashApp ? (
+      <LobbyBanners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />
+    ) : (
+      <PromotionBannerPractice />
+    )}
+  </Apart>
 );
 
 const Tournament = laterScreen(async () => (await import('../tournaments/Tournament')).Tournament);
@@ -89,7 +95,9 @@ function KeptTab({ isCurrent, isThereAtOnce = false, children }: KeptTabProps) {
   if (isCurrent && !isThere) setIsThere(true);
   return isThere ? (
     <View {...covered(!isCurrent)} style={isCurrent ? styles.shown : styles.hidden}>
-      <Shown when={isCurrent}>{children}</Shown>
+      <Shown when={isCurrent}>
+        <ErrorBoundary>{children}</ErrorBoundary>
+      </Shown>
     </View>
   ) : null;
 }

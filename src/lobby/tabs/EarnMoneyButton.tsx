@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { LOTTIE_FEATURE_TYPE } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { WOW_STATES } from '@/constants/wow';
+import { Apart } from '@/overlays/Apart';
 import { Animation } from '@/platform/animation';
 import { Gradient } from '@/platform/gradient';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -40,7 +41,9 @@ export function EarnMoneyButton() {
           <Image source={appImages.wowSmIcon} style={styles.event} />
         ) : (
           <>
-            <Sparkle />
+            <Apart>
+              <Sparkle />
+            </Apart>
             <Gradient colors={BUTTON_GRADIENT} style={[styles.disc, isSelected && styles.selected]}>
               <EarnMoneyIcon width={SIZES.s_26} />
             </Gradient>

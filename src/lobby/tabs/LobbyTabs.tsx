@@ -7,6 +7,7 @@ import { THREAD_DELAY } from '@/constants/timing';
 import type { AppConfig } from '@/core/records/appConfig';
 import { Shown } from '@/foundation/ui/Shown';
 import ResourceController from '@/locale';
+import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import { PracticeRestrictionModal } from '@/overlays/PracticeRestrictionModal';
 import { buildConfig } from '@/platform/build';
 import { afterNextFrame } from '@/platform/screen';
@@ -88,7 +89,9 @@ const TabScreen = memo(function TabScreen({ screen: Screen, isShown }: TabScreen
   const content = useMemo(() => <Screen />, [Screen]);
   return (
     <View style={isShown ? styles.fill : styles.hidden}>
-      <Shown when={isShown}>{content}</Shown>
+      <Shown when={isShown}>
+        <ErrorBoundary>{content}</ErrorBoundary>
+      </Shown>
     </View>
   );
 });

@@ -1,5 +1,5 @@
 import { useIsKycMandatory } from '@/kyc/useIsKycMandatory';
-import { ErrorBoundary } from '@/overlays/ErrorBoundary';
+import { Apart } from '@/overlays/Apart';
 import { useAppSelector } from '@/store';
 import { RegistrationGift } from './RegistrationGift';
 import { UserOnBoardingPopup } from './UserOnBoardingPopup';
@@ -9,13 +9,9 @@ export function Welcome() {
   const promotions = useAppSelector((state) => state.vqPromotionsReducer.vqPromotionsData);
   if (useIsKycMandatory()) return null;
   return (
-    <>
-      <ErrorBoundary fallback={() => null}>
-        <RegistrationGift />
-      </ErrorBoundary>
-      <ErrorBoundary fallback={() => null}>
-        <UserOnBoardingPopup data={promotions} />
-      </ErrorBoundary>
-    </>
+    <Apart>
+      <RegistrationGift />
+      <UserOnBoardingPopup data={promotions} />
+    </Apart>
   );
 }

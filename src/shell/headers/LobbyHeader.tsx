@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { APP_BG_GRADIENT_COLORS, APP_HEADER_LOGO_ASPECT_RATIO } from '@/constants/visual';
+import { Apart } from '@/overlays/Apart';
 import { shellImages } from '@/ui/images/shellImages';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
@@ -15,7 +16,6 @@ interface LobbyHeaderProps {
 
 /** What the lobby's header has in common in both apps. */
 export function LobbyHeader({ isHidden, children }: LobbyHeaderProps) {
-  const onlinePlayers = useGetTotalOnlinePlayers();
   return (
     <View style={isHidden ? styles.hidden : styles.header}>
       <View style={styles.brand}>
@@ -26,17 +26,24 @@ export function LobbyHeader({ isHidden, children }: LobbyHeaderProps) {
           resizeMode="contain"
         />
         <View style={styles.online}>
-          {onlinePlayers ? (
-            <>
-              <View style={styles.light} />
-              <Text style={styles.count}>{onlinePlayers} Online Players</Text>
-            </>
-          ) : null}
+          <Apart>
+            <OnlinePlayers />
+          </Apart>
         </View>
       </View>
-      {children}
+      <Apart>{children}</Apart>
     </View>
   );
+}
+
+function OnlinePlayers() {
+  const count = useGetTotalOnlinePlayers();
+  return count ? (
+    <>
+      <View style={styles.light} />
+      <Text style={styles.count}>{count} Online Players</Text>
+    </>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -49,6 +49,7 @@ export async function checkSession(): Promise<SessionState> {
     await enterApp(
       (error) => Logger.write('AUTH_SCREEN, Log - Get-App-config-details-failed :', error),
       await asked,
+      session.data,
     );
   } catch (error) {
     Logger.write('AUTH_SCREEN', 'The player of a live session could not be let in', error);

@@ -26,6 +26,9 @@ export function askForEntry() {
   return answers;
 }
 
+/** At a game table players are told apart by numbers. */
+const toUserId = (id: unknown): number => Number(id) || 0;
+
 /**
  * What every login does once the server has accepted it: finds out who the player is, gets the app
  * ready for them and tells the services whom they see. Rejects when the player cannot be let in yet,
@@ -34,12 +37,13 @@ export function askForEntry() {
 export async function enterApp(
   onConfigFailure: (error: unknown) => void,
   asked?: ReturnType<typeof askForEntry>,
+  session?: Record<string, unknown>,
 ): Promise<UserSummary> {
   await AppCookieManager();
   const answers = asked ?? askForEntry();
   const summary = await answers.summary;
   if (!isSuccess(summary)) throw summary;
-  const { userId } = summary.data;
+  const userId = toUserId(summary.data?.userId) || toUserId(session?.userId);
   UserInfo.getInstance().setUserId(userId);
   void forgetFormerPlayer(userId);
   const fetchedForSdk = fetchForSdk();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
-import { ErrorBoundary } from '@/overlays/ErrorBoundary';
+import { Apart, Run } from '@/overlays/Apart';
 import { askForNotifications } from '@/platform/notifications';
 import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { fetchTableAnimations } from '@/sdk-host/SdkInitializer';
@@ -17,28 +17,29 @@ import { useScriptSync } from './useScriptSync';
 
 /** What the app does for a player who is in, and lays over every screen outside the game table. */
 export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
-  useFreshLogin();
-  useScriptSync();
-  useArrival();
-  useAnimationCounts();
   useEffect(() => {
     // Whoever hurried to the table left the lobby before it asked for them.
     if (isInGameplay) void fetchTableAnimations();
     else askForNotifications().catch(noop);
   }, [isInGameplay]);
-  if (isInGameplay) return null;
   return (
     <>
-      <ErrorBoundary fallback={() => null}>
-        <BonusHourBubble />
-      </ErrorBoundary>
-      <ErrorBoundary fallback={() => null}>
-        <RunningGamesBubble />
-      </ErrorBoundary>
-      <LocationPermissionPopUp />
-      <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
-      <CodePushModal />
-      <ClosingTapShield />
+      {isInGameplay ? null : (
+        <Apart>
+          <BonusHourBubble />
+          <RunningGamesBubble />
+          <LocationPermissionPopUp />
+          <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
+          <CodePushModal />
+          <ClosingTapShield />
+        </Apart>
+      )}
+      <Apart>
+        <Run hook={useFreshLogin} />
+        <Run hook={useScriptSync} />
+        <Run hook={useArrival} />
+        <Run hook={useAnimationCounts} />
+      </Apart>
     </>
   );
 }

@@ -1,9 +1,12 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { BackButton } from '@/components/header/BackButton';
+import { HeaderBar } from '@/components/header/HeaderBar';
 import type { RouteName } from '@/constants/routes';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { Shown } from '@/foundation/ui/Shown';
+import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import type { Destination } from '../deepLinks/destinationOf';
 import { DoubleTapGuard } from './DoubleTapGuard';
 import { lobbyRoutes } from './lobbyRoutes';
@@ -26,7 +29,9 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
     screenOptions={{ cardStyle }}
     screenLayout={({ children }) => (
       <DoubleTapGuard>
-        <WhileFocused>{children}</WhileFocused>
+        <WhileFocused>
+          <ErrorBoundary>{children}</ErrorBoundary>
+        </WhileFocused>
       </DoubleTapGuard>
     )}
     layout={({ navigation, children }) => (
@@ -46,10 +51,23 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
         key={name}
         name={name}
         component={screen}
-        options={header ? { header: () => header } : { headerShown: false }}
+        options={
+          header
+            ? { header: (bar) => <SafeHeader {...bar}>{header}</SafeHeader> }
+            : { headerShown: false }
+        }
       />
     ))}
   </Stack.Navigator>
+);
+
+/** Of a header that fails, the way back stays. */
+const SafeHeader = ({ back, navigation, children }: StackHeaderProps & { children: ReactNode }) => (
+  <ErrorBoundary
+    fallback={() => back && <HeaderBar left={<BackButton onPress={navigation.goBack} />} />}
+  >
+    {children}
+  </ErrorBoundary>
 );
 
 const WhileFocused = ({ children }: { children: ReactNode }) => (
