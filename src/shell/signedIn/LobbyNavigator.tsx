@@ -5,7 +5,6 @@ import type { RouteName } from '@/constants/routes';
 import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { Shown } from '@/foundation/ui/Shown';
 import type { Destination } from '../deepLinks/destinationOf';
-import { DoubleTapGuard } from './DoubleTapGuard';
 import { lobbyRoutes } from './lobbyRoutes';
 
 const Stack = createStackNavigator<Record<RouteName, object | undefined>, 'LobbyNavigator'>();
@@ -24,11 +23,7 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
   <Stack.Navigator
     id="LobbyNavigator"
     screenOptions={{ cardStyle }}
-    screenLayout={({ children }) => (
-      <DoubleTapGuard>
-        <WhileFocused>{children}</WhileFocused>
-      </DoubleTapGuard>
-    )}
+    screenLayout={({ children }) => <WhileFocused>{children}</WhileFocused>}
     layout={({ navigation, children }) => (
       <Guide
         destination={destination}
