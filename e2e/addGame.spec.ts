@@ -2,16 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { hand } from './steps/cards';
 import { openPrivateTable } from './steps/openPrivateTable';
-import {
-  asha,
-  button,
-  comeBackOnTurn,
-  onItsSide,
-  ravi,
-  tab,
-  tapUntil,
-  upright,
-} from './steps/screen';
+import { asha, button, comeBackOnTurn, onItsSide, ravi, tab, upright } from './steps/screen';
 
 test.use({
   viewport: onItsSide,
@@ -47,7 +38,8 @@ test('a player in a running game comes to a friend by the code of the table', as
   await openSheet(page, 'Private Table');
   await button(page, 'Join').tap();
   await page.getByPlaceholder('EG. 123456').fill(code);
-  await tapUntil(button(page, 'Continue'), page.getByText('Hosted by Ravi'));
+  await button(page, 'Continue').tap();
+  await expect(page.getByText('Hosted by Ravi')).toBeVisible();
   await button(page, 'Join').last().tap();
   await expect(page.getByRole('tab', { name: 'Table Points' })).toHaveCount(2);
   await context.close();

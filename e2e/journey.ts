@@ -5,6 +5,7 @@ import { toPaise } from '../money';
 import { hostsFor } from '../scripts/hosts';
 import type { Flavour } from '../scripts/options';
 import { borrowPorts } from '../scripts/ports';
+import { keepPlayersPace } from './playersPace';
 
 interface World {
   /** Opens the app against a sandbox of its own, in a named situation; as a player, if one is named. */
@@ -63,6 +64,7 @@ let ports: ReturnType<typeof borrowPorts> | undefined;
 
 export const test = base.extend<{ world: World }>({
   world: async ({ page }, use) => {
+    keepPlayersPace(page);
     const rate = Number(process.env.SLOWDOWN ?? 1);
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate });

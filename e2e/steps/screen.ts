@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { middleOf } from '../playersPace';
 
 /** The numbers of players whom the sandbox knows. */
 export const asha = '9000000001';
@@ -83,16 +84,23 @@ export const tapUntil = (target: Locator, awaited: Locator) =>
 
 /** With a hasty thumb: the second tap falls on whatever has come there with the text. */
 export async function tapTwice(target: Locator, text: string): Promise<void> {
-  await target.evaluate((button, awaited) => {
-    const { x, y, width, height } = button.getBoundingClientRect();
+  const page = target.page();
+  const { x, y } = await middleOf(target);
+  await page.evaluate((awaited) => {
+    const goOn = () => setTimeout(() => Reflect.deleteProperty(performance, 'now'));
     new MutationObserver((_changes, observer) => {
       if (!document.body.textContent?.includes(awaited)) return;
       observer.disconnect();
-      const there = document.elementFromPoint(x + width / 2, y + height / 2);
-      if (there instanceof HTMLElement) there.click();
+      // The page's time waits for the finger, which a busy machine would hold up.
+      const now = performance.now();
+      performance.now = () => now;
+      addEventListener('click', goOn, { capture: true, once: true });
     }).observe(document.body, { childList: true, subtree: true });
   }, text);
   await target.tap();
+  await page.waitForFunction(() => Object.hasOwn(performance, 'now'));
+  await page.touchscreen.tap(x, y);
+  await page.waitForFunction(() => !Object.hasOwn(performance, 'now'));
 }
 
 /** Moves a finger over the lower half of the screen, as on to the next page. */

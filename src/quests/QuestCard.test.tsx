@@ -134,17 +134,28 @@ test('a quest that has ended is asked for once, however often its card is drawn'
   expect(times('/v2/quests')).toBe(1);
 });
 
-it('the second tap on "Activate" does not follow the task that has come in its place', () => {
-  const card = (quest: Quest) => (
+it('the second tap on "Activate" does not follow the task that has come in its place', async () => {
+  const handleAddTable = jest.fn();
+  const card = (status: number) => (
     <Provider store={store}>
-      <QuestCard quest={quest} />
+      <QuestCard
+        quest={questIn(status)}
+        isGametableQuest
+        handleAddTable={handleAddTable}
+        currentTableDetails={{ currentGameInfo: { tournamentId: 1 }, isPracticeGame: false }}
+      />
     </Provider>
   );
-  const isShielded = () => screen.queryByTestId('hasty-tap-shield') !== null;
-  const { rerender } = render(card(questIn(QUEST_STATUS.ACTIVATE_NOW)));
-  expect(isShielded()).toBe(false);
-  rerender(card(questIn(QUEST_STATUS.INPROGRESS)));
-  expect(isShielded()).toBe(true);
+  const { rerender } = render(card(QUEST_STATUS.ACTIVATE_NOW));
+  const tap = () =>
+    act(async () =>
+      fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 180, pageY: 400 } }),
+    );
+  await tap();
+  rerender(card(QUEST_STATUS.INPROGRESS));
+  await tap();
+  expect(handleAddTable).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(500));
-  expect(isShielded()).toBe(false);
+  await tap();
+  expect(handleAddTable).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,5 @@
 import {
   type LayoutChangeEvent,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,6 +10,7 @@ import { QUEST_STATUS } from '@/constants/quests';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { lookUp } from '@/foundation/lookUp';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { noop } from '@/utils/callbacks';
 import { ClaimedBanner } from './card/ClaimedBanner';
@@ -99,9 +99,9 @@ export function QuestCard({
   // A disabled card would make its buttons disabled as well, for screen readers.
   if (disableClick || !tnc) return <View {...frame}>{content}</View>;
   return (
-    <Pressable {...frame} accessibilityRole="link" onPress={openTncModal}>
+    <TouchableView activeOpacity={1} {...frame} accessibilityRole="link" onPress={openTncModal}>
       {content}
-    </Pressable>
+    </TouchableView>
   );
 }
 

@@ -4,7 +4,6 @@ import { setCurrentLobbyTab } from '@/components/useOpenLobbyTab';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { httpRequest } from '@/core/http/httpRequest';
 import { firebaseService } from '@/core/services/firebaseService';
-import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/platform/toast';
@@ -75,14 +74,6 @@ it('each visit asks for the invitations, and a link chooses the tab', async () =
   expect(times()).toBe(1);
   await act(() => store.dispatch(setCurrentLobbyTab(LOBBY_TAB_INDEXES.referral)));
   expect(times()).toBe(2);
-});
-
-it('a second tap on a tab does not press what has scrolled under it', async () => {
-  await open();
-  await act(() => new Promise((resolve) => setTimeout(resolve, HASTY_TAPS_MS)));
-  expect(screen.queryByTestId('hasty-tap-shield')).toBeNull();
-  fireEvent.press(screen.getByRole('tab', { name: 'MY INVITES' }));
-  expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
 });
 
 it('a friend is shown with what they have brought and can still bring', async () => {

@@ -8,7 +8,6 @@ import { tellCleverTap, tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS, REFERRAL_TABS_SCREENS } from '@/core/analytics/events';
 import { UserInfo } from '@/core/identity/UserInfo';
 import { lookUp } from '@/foundation/lookUp';
-import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { setCurrentReferralTab } from '@/lobby/lobbyActions';
 import { useResourceController } from '@/locale';
 import { afterNextFrame } from '@/platform/screen';
@@ -136,8 +135,6 @@ function Content({ onSelect }: { onSelect: (tab: number) => void }) {
           {hasNews ? <Image source={appImages.redDot} style={styles.news} /> : null}
           <View style={styles.end} />
         </VQLinearGradient>
-        {/* The tabs have moved away, and what came under the thumb was not meant. */}
-        <HastyTapShield key={selectedTab} />
       </ScrollView>
       {hasRanks && selectedTab === REFERRAL_TAB_INDEXES.leaderBoard ? (
         <MyReferralLeaderBoardStatus />

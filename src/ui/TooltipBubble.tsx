@@ -1,8 +1,9 @@
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/foundation/ui/motion';
 import { windowSize } from '@/platform/screen';
 import { useLater } from '@/utils/useLater';
+import { TouchableView } from './TouchableView';
 import { COLORS, SIZES, Z_INDEX } from './theme';
 
 type Placement = 'top' | 'bottom';
@@ -117,7 +118,8 @@ function Bubble({
           : { bottom: '100%', paddingBottom: gap + ARROW / 2 },
       ]}
     >
-      <Pressable
+      <TouchableView
+        activeOpacity={1}
         accessibilityRole="alert"
         onLayout={({ nativeEvent }) => setBubbleWidth(nativeEvent.layout.width)}
         onPress={close}
@@ -131,7 +133,7 @@ function Bubble({
           ]}
         />
         {typeof content === 'function' ? content(close) : content}
-      </Pressable>
+      </TouchableView>
     </Animated.View>
   );
 }

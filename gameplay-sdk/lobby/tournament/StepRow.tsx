@@ -43,7 +43,7 @@ export function StepRow({ id, entryWords, winButton, ...offer }: StepRowProps) {
                 {entryText(entryLeftOrPaid(tournament), entryWords)}
               </Text>
               {(hasWon && (step === 'eliminated' || step === 'viewWinners') && winButton) || (
-                <NextStep {...offer} step={step} isBusy={isBusy} />
+                <NextStep key={step} {...offer} step={step} isBusy={isBusy} />
               )}
             </>
           )}

@@ -1,7 +1,8 @@
 import type { Card as CardCode } from '@rummy';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { Text } from '../../foundation/components/Text';
 import { TABLE_DECK_CARD_SIZE } from '../../foundation/constants/layout';
 import { readable } from '../../foundation/constants/style';
@@ -35,13 +36,13 @@ export function FinishDeckView() {
 function FinishHere() {
   const tableId = useCurrentTableId();
   return (
-    <Pressable
+    <TouchableView
       accessibilityRole="button"
       onPress={() => promptFinish(tableId)}
-      style={({ pressed }) => [styles.finishHere, pressed && styles.pressed]}
+      style={styles.finishHere}
     >
       <Text style={styles.text}>Finish Here</Text>
-    </Pressable>
+    </TouchableView>
   );
 }
 
@@ -73,7 +74,6 @@ const Face = ({ turn, children }: { turn: number; children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   finishHere: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   text: {
     color: 'rgba(255, 255, 255, 0.5)',
     fontSize: readable(0.2 * TABLE_DECK_CARD_SIZE.width),

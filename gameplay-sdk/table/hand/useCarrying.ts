@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
+import { forgetTap } from '@/foundation/hastyTaps';
 import type { CardProperties } from '../../store/records/hand';
 import { EM_UI_EVENTS, type UiEvents, uiBus } from '../events';
 import type { HandInPlay } from './CardShiftState';
@@ -54,6 +55,8 @@ export function useCarrying(
 
   const letGo = useCallback(
     (isLifted: boolean, place?: Place) => {
+      // Buttons come and go with the selected cards: a quick player means them.
+      forgetTap();
       // One that is on its way to a deck cannot be selected.
       if (!place) return isLifted && !card.isCarried ? toggleCard(tableId, id) : undefined;
       shifts.setIsPanInProgress(false);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -31,6 +31,11 @@ export function HamburgerMenu() {
   useGiveWay(closeSheet);
 
   const close = () => setShowHamburger(tableId, false);
+  // Open again on the way back to the table, it would lie under the thumb.
+  useEffect(
+    () => (isOpen ? () => void setShowHamburger(tableId, false) : undefined),
+    [tableId, isOpen],
+  );
   const open = (chosen: Sheet) => {
     close();
     setSheet(chosen);

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
@@ -15,18 +16,16 @@ function inviteFriends(tableId: number) {
 export function FreeSeat() {
   const tableId = useCurrentTableId();
   return (
-    <Pressable
+    <TouchableView
       accessibilityRole="button"
       accessibilityLabel="Invite"
       onPress={() => inviteFriends(tableId)}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Image source={GamePlayImages.InviteIcon} style={styles.icon} />
-    </Pressable>
+    </TouchableView>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
   icon: { width: S, height: S, borderRadius: S / 2 },
 });

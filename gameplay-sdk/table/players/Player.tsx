@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useHearing } from '@/foundation/ui/useHearing';
 import { Gradient } from '@/platform/gradient';
 import { USER_STATUS } from '../../engine/protocol/enums';
 import { Text } from '../../foundation/components/Text';
@@ -57,6 +58,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
   const isElsewhere = useIsElsewhere();
   const isPrivate = tableType === TABLE_TYPE.PRIVATE;
   const motion = useSeatMotion(isMe, isPrivate ? !isFree : hasTurn);
+  const hears = useHearing();
   const hasProfile = !!ConfigController.getIsPlayerClickable() && isDealt && !isFree;
 
   return (
@@ -76,7 +78,7 @@ export function Player({ data, showDisplayName = true }: PlayerProps) {
       tabIndex={hasProfile ? 0 : -1}
       disabled={!hasProfile && !isFree}
       pointerEvents={hasProfile || isFree ? 'auto' : 'none'}
-      onPress={hasProfile ? () => openProfile(id) : undefined}
+      onPress={hasProfile ? (press) => hears(press) && openProfile(id) : undefined}
       style={[styles.seat, looksOn && styles.onlooker]}
     >
       {showDisplayName && isKnown && (

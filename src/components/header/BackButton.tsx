@@ -9,6 +9,7 @@ export const BackButton = ({ onPress }: { onPress: () => void }) => (
     accessibilityLabel="Go back"
     accessibilityRole="button"
     hitSlop={hitSlops.backButton}
+    job="back"
     onPress={onPress}
     style={styles.disc}
   >

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HASTY_TAPS_MS } from '../hastyTaps';
 import { isWithoutTouch, PRESS_AT_ONCE } from './press';
+import { useHearing } from './useHearing';
 
 interface BackdropProps {
   /** Whether the sheet has come all the way in. */
@@ -22,6 +23,7 @@ export function Backdrop({ isStanding = true, entranceMs = 0, onPress, style }: 
     openFrom.current = isStanding ? performance.now() + entranceMs + HASTY_TAPS_MS : Infinity;
   }, [isStanding, entranceMs]);
   const isMeant = () => performance.now() >= openFrom.current;
+  const hears = useHearing();
   const touch = useRef<'meant' | 'hasty'>(undefined);
   return (
     <Pressable
@@ -34,7 +36,7 @@ export function Backdrop({ isStanding = true, entranceMs = 0, onPress, style }: 
       onPress={(press) => {
         const isPress = touch.current ? touch.current === 'meant' : isWithoutTouch(press);
         touch.current = undefined;
-        if (isPress && isMeant()) onPress?.();
+        if (isPress && isMeant() && hears(press)) onPress?.();
       }}
       style={[StyleSheet.absoluteFill, style]}
       testID="modal-backdrop"

@@ -9,7 +9,7 @@ interface HastyTapShieldProps {
   lastingMs?: number;
 }
 
-/** Lies over what a tap has just put there, until another tap can be meant for it. */
+/** Lies over what has come or moved without a tap, until one can be meant for it. */
 export function HastyTapShield({ lastingMs = HASTY_TAPS_MS }: HastyTapShieldProps) {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {

@@ -1,15 +1,35 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { HitArea } from './HitArea';
+import { useHearing } from './useHearing';
+
+interface TouchableViewProps extends TouchableOpacityProps {
+  /** For buttons that do the same on several screens: whoever taps twice means the next one too. */
+  job?: string;
+}
 
 /** A pressable that dims as soon as a finger touches it. */
 export function TouchableView({
   children,
   hitSlop = 0,
   activeOpacity = 0.5,
+  onPress,
+  job,
   ...rest
-}: TouchableOpacityProps) {
+}: TouchableViewProps) {
+  const hears = useHearing(job);
   return (
-    <TouchableOpacity delayPressIn={0} {...rest} hitSlop={hitSlop} activeOpacity={activeOpacity}>
+    <TouchableOpacity
+      delayPressIn={0}
+      {...rest}
+      hitSlop={hitSlop}
+      activeOpacity={activeOpacity}
+      onPress={
+        onPress &&
+        ((press) => {
+          if (hears(press)) onPress(press);
+        })
+      }
+    >
       <HitArea slop={hitSlop} />
       {children}
     </TouchableOpacity>

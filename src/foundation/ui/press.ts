@@ -1,5 +1,14 @@
 // What phones and browsers tell differently of a press.
 
+import type { GestureResponderEvent } from 'react-native';
+import type { Spot } from '../hastyTaps';
+
+/** Where a finger has pressed. A screen reader presses nowhere. */
+export function spotOf(press?: GestureResponderEvent): Spot | undefined {
+  const { pageX: x, pageY: y } = press?.nativeEvent ?? {};
+  return x === undefined || y === undefined ? undefined : { x, y };
+}
+
 /** A phone tells of a touch at once. */
 export const PRESS_AT_ONCE = {};
 

@@ -1,4 +1,26 @@
 import type { GestureResponderEvent } from 'react-native';
+import { isHasty, type Spot } from '../hastyTaps';
+
+/** Where a finger or a mouse has pressed. Keys and screen readers press nowhere, and count no clicks. */
+export function spotOf({ nativeEvent }: GestureResponderEvent): Spot | undefined {
+  const {
+    pageX: x,
+    pageY: y,
+    detail,
+  } = (nativeEvent ?? {}) as Partial<Pick<MouseEvent, 'pageX' | 'pageY' | 'detail'>>;
+  return x === undefined || y === undefined || detail === 0 ? undefined : { x, y };
+}
+
+// A field that the first tap has opened with its keyboard would lose it to the second one.
+let isSecondTap = false;
+document.addEventListener(
+  'pointerdown',
+  ({ pageX, pageY }) => {
+    isSecondTap = isHasty({ x: pageX, y: pageY });
+  },
+  true,
+);
+document.addEventListener('mousedown', (event) => isSecondTap && event.preventDefault(), true);
 
 /** A browser's buttons wait a moment for a scroll, unless told otherwise. */
 export const PRESS_AT_ONCE = { delayPressIn: 0 };

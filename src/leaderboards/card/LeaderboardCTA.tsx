@@ -1,11 +1,11 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/constants/dates';
-import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
 import { formatText, useResourceController } from '@/locale';
 import { appImages } from '@/ui/images/appImages';
 import { TournamentIcons } from '@/ui/images/gameImages';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { convertAmountToINRCurrency } from '@/utils/money';
 import { modifyToFormat } from '@/utils/time';
@@ -82,16 +82,18 @@ export function LeaderboardCTA({
   );
   return (
     <>
-      <View>
-        {onPress ? (
-          <Pressable accessibilityRole="link" onPress={onPress} style={styles.card}>
-            {content}
-          </Pressable>
-        ) : (
-          <View style={styles.card}>{content}</View>
-        )}
-        {steps.isBusy === undefined ? null : <HastyTapShield key={`${steps.isBusy}`} />}
-      </View>
+      {onPress ? (
+        <TouchableView
+          activeOpacity={1}
+          accessibilityRole="link"
+          onPress={onPress}
+          style={styles.card}
+        >
+          {content}
+        </TouchableView>
+      ) : (
+        <View style={styles.card}>{content}</View>
+      )}
       <SuccessModal
         isVisible={steps.isCongratulating}
         closeModal={steps.stopCongratulating}

@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import type { UserGift } from '@/rewards/rewardsRecords';
 import { useIsTestUser } from '@/store/useIsTestUser';
@@ -57,13 +56,13 @@ export function GiftSheet({
       actions={() => (
         <View style={styles.button}>
           <ButtonPrimary
+            key={isClaimed ? 'close' : 'claim'}
             title={isClaimed ? texts.okay : texts.claim}
             size="xxxlg"
             fullWidth
             isLoading={isClaiming}
             onPress={isClaimed ? onClose : onClaim}
           />
-          {isClaimed ? <HastyTapShield /> : null}
         </View>
       )}
     >

@@ -86,15 +86,16 @@ beforeEach(async () => {
 it('is claimed once, however often the button is pressed', async () => {
   await openLobby();
   await act(() => sleep(HASTY_TAPS_MS));
+  const finger = { nativeEvent: { pageX: 180, pageY: 600 } };
   const claim = screen.getByText('Claim');
-  fireEvent.press(claim);
-  fireEvent.press(claim);
+  fireEvent.press(claim, finger);
+  fireEvent.press(claim, finger);
   await settle();
   expect(claims).toBe(1);
-  expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
   expect(has('Claim')).toBe(false);
-  // A third press would fall on "Okay".
-  expect(screen.getByTestId('hasty-tap-shield')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Okay'), finger);
+  await settle();
+  expect(has('You got ₹25 Cash & ₹50 Bonus')).toBe(true);
 });
 
 it('is shown as claimed, though the answer got lost', async () => {

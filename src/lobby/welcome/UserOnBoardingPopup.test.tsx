@@ -47,11 +47,10 @@ it('leads from the welcome to the free games, until one of them is joined', asyn
 
 it('stays open when the claim is tapped twice in haste', () => {
   openLobby();
-  const now = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
-  fireEvent.press(screen.getByText('Claim'));
-  fireEvent.press(screen.getByText('CLOSE'));
+  const finger = { nativeEvent: { pageX: 180, pageY: 600 } };
+  fireEvent.press(screen.getByText('Claim'), finger);
+  fireEvent.press(screen.getByText('CLOSE'), finger);
   expect(has('Play Unlimited free cash games')).toBe(true);
-  now.mockRestore();
 });
 
 it('is still there after a loader that was up before anybody saw it', async () => {

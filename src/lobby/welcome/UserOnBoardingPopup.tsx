@@ -2,9 +2,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { LOBBY_POPUP_TYPES } from '@/constants/tooltips';
 import { readRemoteBoolean } from '@/core/remoteConfig';
-import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
-import { useFirstOfPresses } from '@/foundation/useFirstOfPresses';
 import { useResourceController } from '@/locale';
 import { useTurn } from '@/overlays/useTurn';
 import { USER_GIFT_TYPE } from '@/rewards/rewardsApi';
@@ -48,8 +46,6 @@ function Picker({ promotion }: { promotion: OnboardingPopup }) {
   );
   const isShown = useTurn(LOBBY_POPUP_TYPES.userOnboarding, lists.length > 0 && !isGiftAwaited);
   const close = () => void dispatch(resetVqPromotions());
-  // The second tap of a hasty claim falls on the button that closes the list.
-  const press = useFirstOfPresses(isClaimed ? close : () => setHasClaimed(true), HASTY_TAPS_MS);
 
   // The player has chosen a game, or something else that takes the screen.
   const isLoading = useAppSelector((state) => state.loadingReducer.isLoading);
@@ -59,13 +55,13 @@ function Picker({ promotion }: { promotion: OnboardingPopup }) {
 
   const claimButton = () => (
     <View style={styles.button}>
-      <ButtonPrimary title="Claim" size="xxxlg" fullWidth onPress={press} />
+      <ButtonPrimary title="Claim" size="xxxlg" fullWidth onPress={() => setHasClaimed(true)} />
     </View>
   );
   return (
     <BottomSheetScrollable
       isVisible={isShown}
-      handleClose={isClaimed ? press : close}
+      handleClose={close}
       headerContainer={() => (
         <View style={styles.close}>
           <CloseButton onPress={close} />

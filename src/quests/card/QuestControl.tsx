@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
-import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { ButtonSuccess } from '@/ui/Button';
 import { Spinner } from '@/ui/Spinner';
@@ -31,8 +29,6 @@ export function QuestControl({
   onGoToTask,
 }: QuestControlProps) {
   const texts = useResourceController(textKeys);
-  const [firstStatus] = useState(status);
-  const isNew = status !== firstStatus;
   if (isBusy) {
     return (
       <View style={styles.spinner}>
@@ -42,15 +38,15 @@ export function QuestControl({
   }
   switch (status) {
     case QUEST_STATUS.ACTIVATE_NOW:
-      return <StepButton title={texts.activate} isNew={isNew} onPress={onActivate} />;
+      return <StepButton key={status} title={texts.activate} onPress={onActivate} />;
     case QUEST_STATUS.INPROGRESS:
       return isPlaying ? (
         <Text style={styles.playing}>{texts.playing}</Text>
       ) : (
-        <StepButton title={cta.text} isNew={isNew} onPress={onGoToTask} />
+        <StepButton key={status} title={cta.text} onPress={onGoToTask} />
       );
     case QUEST_STATUS.READY_TO_CLAIM:
-      return <StepButton title={cta.text} isNew={isNew} onPress={onClaim} />;
+      return <StepButton key={status} title={cta.text} onPress={onClaim} />;
     case QUEST_STATUS.CLAIMED:
       return claimText ? <View style={styles.divider} /> : null;
     case QUEST_STATUS.UPCOMING:
@@ -64,15 +60,12 @@ export function QuestControl({
 
 interface StepButtonProps {
   title: string;
-  /** It has taken the place of another one. */
-  isNew: boolean;
   onPress: () => void;
 }
 
-const StepButton = ({ title, isNew, onPress }: StepButtonProps) => (
+const StepButton = ({ title, onPress }: StepButtonProps) => (
   <View style={styles.button}>
     <ButtonSuccess title={title} size="xxlg" fullWidth onPress={onPress} />
-    {isNew ? <HastyTapShield key={title} /> : null}
   </View>
 );
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { VARIABLE_REWARD_QUESTION_STATE, VARIABLE_REWARD_STATUS } from '@/constants/rewards';
-import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { ButtonGeneric, ButtonTransparent } from '@/ui/Button';
 import { BUTTON_GRADIENT, COLORS, DISABLED_BUTTON_GRADIENT, SIZES } from '@/ui/theme';
@@ -47,16 +46,20 @@ export function PrizeButton(props: PrizeButtonProps) {
   return (
     <View style={[styles.button, isPlain && styles.plain]}>
       {isPlain ? (
-        <ButtonTransparent {...common} color={COLORS.white} disabledBgGradientColors={noColors} />
+        <ButtonTransparent
+          key={label}
+          {...common}
+          color={COLORS.white}
+          disabledBgGradientColors={noColors}
+        />
       ) : (
         <ButtonGeneric
+          key={label}
           {...common}
           bgGradientColors={BUTTON_GRADIENT}
           disabledBgGradientColors={DISABLED_BUTTON_GRADIENT}
         />
       )}
-      {/* The next step comes where the last one was. */}
-      <HastyTapShield key={label} />
     </View>
   );
 }

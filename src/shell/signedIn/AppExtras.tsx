@@ -5,7 +5,6 @@ import { Apart, Run } from '@/overlays/Apart';
 import { askForNotifications } from '@/platform/notifications';
 import { BonusHourBubble } from '@/quests/BonusHourBubble';
 import { fetchTableAnimations } from '@/sdk-host/SdkInitializer';
-import { ClosingTapShield } from '@/ui/modals/ClosingTapShield';
 import { noop } from '@/utils/callbacks';
 import { CodePushModal } from '../updates/CodePushModal';
 import { UpdateUtil } from '../updates/UpdateUtil';
@@ -31,7 +30,6 @@ export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
           <LocationPermissionPopUp />
           <UpdateUtil parent={UPDATE_UTIL_PARENT_COMPONENT.appStack} />
           <CodePushModal />
-          <ClosingTapShield />
         </Apart>
       )}
       <Apart>

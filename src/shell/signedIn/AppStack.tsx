@@ -41,7 +41,7 @@ export function AppStack() {
       ) : (
         <>
           <LobbyNavigator destination={destination} onArrive={onArrive} />
-          {/* The second tap of whoever has left the table would press a button of the lobby. */}
+          {/* The phone is turned: whoever leaves the table with a double tap hits another place here. */}
           {hasPlayed && <HastyTapShield />}
         </>
       )}

@@ -8,7 +8,6 @@ import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { Shown } from '@/foundation/ui/Shown';
 import { ErrorBoundary } from '@/overlays/ErrorBoundary';
 import type { Destination } from '../deepLinks/destinationOf';
-import { DoubleTapGuard } from './DoubleTapGuard';
 import { lobbyRoutes } from './lobbyRoutes';
 
 const Stack = createStackNavigator<Record<RouteName, object | undefined>, 'LobbyNavigator'>();
@@ -28,11 +27,9 @@ export const LobbyNavigator = ({ destination, onArrive }: LobbyNavigatorProps) =
     id="LobbyNavigator"
     screenOptions={{ cardStyle }}
     screenLayout={({ children }) => (
-      <DoubleTapGuard>
-        <WhileFocused>
-          <ErrorBoundary>{children}</ErrorBoundary>
-        </WhileFocused>
-      </DoubleTapGuard>
+      <WhileFocused>
+        <ErrorBoundary>{children}</ErrorBoundary>
+      </WhileFocused>
     )}
     layout={({ navigation, children }) => (
       <Guide

@@ -5,7 +5,6 @@ import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { ModalWindow } from '@/platform/modalWindow';
 import { AboveKeyboard } from '@/platform/safeArea';
 import { isTyping, keepsKeyboard } from '@/platform/textFields';
-import { ClosingTapShield, useClosingTap } from './ClosingTapShield';
 import { useTableCalls } from './tableCalls';
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
@@ -69,14 +68,13 @@ function PresentSheet({
     threshold: Math.min(swipeThreshold, (height ?? Infinity) / 2),
     onComplete: onSwipeComplete,
   });
-  const watchTap = useClosingTap(isVisible);
   const wayToTable = useTableCalls(() => {
     if (isVisible && !isFilledIn && !isTyping()) onBackdropPress?.();
   });
 
   return (
     <ModalWindow onBack={onBackButtonPress} isLeaving={!isVisible}>
-      <View onStartShouldSetResponderCapture={watchTap} style={styles.fill}>
+      <View style={styles.fill}>
         <Animated.View
           style={[
             StyleSheet.absoluteFill,
@@ -115,7 +113,6 @@ function PresentSheet({
         )}
         {isVisible && <HastyTapShield />}
         {isVisible && wayToTable}
-        <ClosingTapShield />
       </View>
     </ModalWindow>
   );

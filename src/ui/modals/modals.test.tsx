@@ -5,7 +5,6 @@ import { MODAL_IMPORTANCE } from '@/constants/tooltips';
 import { HASTY_TAPS_MS } from '@/foundation/hastyTaps';
 import { BottomSheet } from './BottomSheet';
 import { BottomSheetScrollable } from './BottomSheetScrollable';
-import { ClosingTapShield } from './ClosingTapShield';
 import { ModalContainer } from './ModalContainer';
 import { handleModalBackButtonPress, handleModalBackDropPress } from './modalBackHandlers';
 import { useCallInSheets } from './tableCalls';
@@ -119,40 +118,6 @@ it('leaves the back button to the screen below while it goes', () => {
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(close).toHaveBeenCalledTimes(1);
   screenBelow.remove();
-});
-
-const FormOwner = ({ hasForm }: { hasForm: boolean }) => (
-  <>
-    {hasForm ? <BottomSheet isVisible testID="sheet" /> : null}
-    <ClosingTapShield />
-  </>
-);
-
-it('leaves a shield where a tap has taken it away at once', () => {
-  render(<FormOwner hasForm />);
-  letStand();
-  const touch = { nativeEvent: { pageX: 180, pageY: 600 } };
-  fireEvent(screen.getByTestId('modal-backdrop'), 'startShouldSetResponderCapture', touch);
-  screen.rerender(<FormOwner hasForm={false} />);
-  expect(screen.getByTestId('closing-tap-shield')).toBeTruthy();
-});
-
-it('leaves a shield where a tap has closed it, for the second one of a double tap', () => {
-  render(
-    <>
-      <Offer onClose={jest.fn()} />
-      <ClosingTapShield />
-    </>,
-  );
-  letStand();
-  const touch = { nativeEvent: { pageX: 180, pageY: 600 } };
-  fireEvent(screen.getByTestId('modal-backdrop'), 'startShouldSetResponderCapture', touch);
-  pressBackdrop();
-  act(() => jest.advanceTimersByTime(HASTY_TAPS_MS - 100));
-  expect(screen.queryByTestId('modal-backdrop')).toBeNull();
-  expect(screen.getByTestId('closing-tap-shield')).toHaveStyle({ left: 156, top: 576 });
-  act(() => jest.advanceTimersByTime(100));
-  expect(screen.queryByTestId('closing-tap-shield')).toBeNull();
 });
 
 it('stays when it is opened again before it has left', () => {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
 import { Text } from '@/ui/Text';
+import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
 import { reportToEvent, type WowFeature } from '../eventState';
 import { WOW_IMAGE_MAP } from '../featureImages';
@@ -53,7 +54,8 @@ export function FeatureCard({
   const explain = () => onCardPress(feature);
   return (
     <CardPanel>
-      <Pressable
+      <TouchableView
+        activeOpacity={1}
         accessibilityRole="link"
         onPress={() => {
           explain();
@@ -86,7 +88,7 @@ export function FeatureCard({
           }}
         />
         <CardCornerImage />
-      </Pressable>
+      </TouchableView>
       {children}
     </CardPanel>
   );

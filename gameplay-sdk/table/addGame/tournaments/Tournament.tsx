@@ -1,4 +1,5 @@
-import { FlatList, Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { FlatList, Image, ScrollView, StyleSheet } from 'react-native';
+import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GamesController } from '../../../engine/GamesController';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
 import { ButtonSuccess } from '../../../foundation/components/Button';
@@ -57,13 +58,14 @@ export function Tournament() {
           keyExtractor={String}
           initialNumToRender={2}
           renderItem={({ item: id }) => (
-            <Pressable
+            <TouchableView
+              activeOpacity={1}
               accessibilityRole="link"
               onPress={() => isOnErrand(id) || uiBus.emit('showTournamentCardDetails', id)}
               testID="tournament"
             >
               <TournamentCard id={id} />
-            </Pressable>
+            </TouchableView>
           )}
           style={styles.page}
           contentContainerStyle={styles.list}

@@ -5,6 +5,7 @@ import { VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { UserInfo } from '../../../foundation/UserInfo';
 import { setUIGamePlayProperty } from '../../../store/uiGamePlayActions';
+import { updateCurrentTableId } from '../../../store/updateGamePlay';
 import { openTable, startStore } from '../../../testing/store';
 import { LeaveTableMenu } from './LeaveTableMenu';
 
@@ -67,4 +68,20 @@ it('takes back its question about a tournament when another game calls the playe
   );
   expect(screen.queryByRole('button', { name: 'YES' })).toBeNull();
   expect(request).not.toHaveBeenCalled();
+});
+
+it('is closed when the player comes back from another table', () => {
+  const store = startStore();
+  UserInfo.getInstance().setUserId(1);
+  for (const tableId of [10, 9]) openTable({ common: { tableId } });
+  setUIGamePlayProperty(9, 'showLeaveTableMenu', true);
+  render(
+    <Provider store={store}>
+      <LeaveTableMenu />
+    </Provider>,
+  );
+  expect(screen.getByText('Leave table')).toBeTruthy();
+  act(() => updateCurrentTableId(10));
+  act(() => updateCurrentTableId(9));
+  expect(store.getState().uiGamePlayReducer.tables[9]?.showLeaveTableMenu).toBe(false);
 });

@@ -45,6 +45,8 @@ export function LeaveTableMenu() {
   useEffect(() => {
     if (hasResults) close(tableId);
   }, [tableId, hasResults]);
+  // Open again on the way back, it would lie under the thumb.
+  useEffect(() => (isOpen ? () => close(tableId) : undefined), [tableId, isOpen]);
   // Meanwhile another game may call the player to its table, which the answer must not leave.
   const [askedAt, setAskedAt] = useState<number>();
   return (

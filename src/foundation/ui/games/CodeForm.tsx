@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, type TextStyle } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { keepsKeyboard } from '@/platform/textFields';
 import { PALETTE } from '../palette';
 import { SIZES } from '../sizes';
 import { TextInput } from '../TextInput';
@@ -21,7 +22,7 @@ interface CodeFormProps {
 }
 
 /** Asks for the code of a friend's table. */
-export const CodeForm = ({
+export function CodeForm({
   Text,
   typedStyle,
   words,
@@ -33,34 +34,40 @@ export const CodeForm = ({
   onBlur,
   onSubmit,
   button,
-}: CodeFormProps) => (
-  <>
-    <Text weight="bold" style={styles.text}>
-      {words.title}
-    </Text>
-    <TextInput
-      accessibilityLabel={words.title}
-      autoCapitalize="characters"
-      autoComplete="off"
-      autoCorrect={false}
-      // On its side a phone would hide everything but the field.
-      disableFullscreenUI
-      maxLength={length}
-      onBlur={onBlur}
-      onChangeText={onChange}
-      onFocus={onFocus}
-      onSubmitEditing={onSubmit}
-      placeholder="EG. 123456"
-      placeholderTextColor="rgba(255, 255, 255, 0.60)"
-      selectTextOnFocus
-      style={[styles.code, typedStyle, !!error && styles.wrong]}
-      value={code}
-    />
-    {error ? <Text style={styles.error}>{error}</Text> : null}
-    <Text style={styles.text}>{words.hint}</Text>
-    {button}
-  </>
-);
+}: CodeFormProps) {
+  const leave = useEffectEvent(onBlur);
+  // A field that is taken away tells nobody that it is left.
+  useEffect(() => () => leave(), []);
+  return (
+    <>
+      <Text weight="bold" style={styles.text}>
+        {words.title}
+      </Text>
+      <TextInput
+        accessibilityLabel={words.title}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        // On its side a phone would hide everything but the field.
+        disableFullscreenUI
+        maxLength={length}
+        onBlur={onBlur}
+        onChangeText={onChange}
+        onFocus={onFocus}
+        onSubmitEditing={onSubmit}
+        placeholder="EG. 123456"
+        placeholderTextColor="rgba(255, 255, 255, 0.60)"
+        selectTextOnFocus
+        style={[styles.code, typedStyle, !!error && styles.wrong]}
+        value={code}
+      />
+      {error ? <Text style={styles.error}>{error}</Text> : null}
+      <Text style={styles.text}>{words.hint}</Text>
+      {/* A browser's field would lose the cursor to it, and the form slide away beneath the finger. */}
+      <View {...keepsKeyboard}>{button}</View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   text: { color: PALETTE.white, fontSize: SIZES.s_14, textAlign: 'center' },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { HastyTapShield } from '../HastyTapShield';
 import { PALETTE } from '../palette';
 import { SIZES } from '../sizes';
 import { TouchableView } from '../TouchableView';
@@ -62,7 +61,6 @@ export const FriendsTable = ({
     <TouchableView accessibilityRole="button" hitSlop={SIZES.s_10} onPress={another.onPress}>
       <Text style={styles.another}>{another.title}</Text>
     </TouchableView>
-    <HastyTapShield />
   </>
 );
 

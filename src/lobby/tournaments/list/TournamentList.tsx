@@ -4,7 +4,6 @@ import {
   type LayoutRectangle,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   type ScrollView,
   StyleSheet,
 } from 'react-native';
@@ -14,6 +13,7 @@ import { appEventEmitter } from '@/core/appEventEmitter';
 import { isCloseToBottom } from '@/foundation/scrolling';
 import { useAppSelector } from '@/store';
 import { getCurrentTournamentFilter } from '@/store/selectors';
+import { TouchableView } from '@/ui/TouchableView';
 import { LOBBY_TAB_END, SIZES } from '@/ui/theme';
 import { ListUnderBanners } from '../../scrolling/ListUnderBanners';
 import { TournamentCard } from '../card/TournamentCard';
@@ -60,7 +60,8 @@ export function TournamentList({ shown, linked }: TournamentListProps) {
       }}
     >
       {order.slice(0, count).map((id) => (
-        <Pressable
+        <TouchableView
+          activeOpacity={1}
           key={id}
           accessibilityRole="link"
           onLayout={({ nativeEvent }) => place(id, nativeEvent.layout)}
@@ -69,7 +70,7 @@ export function TournamentList({ shown, linked }: TournamentListProps) {
           testID="tournament"
         >
           <Card id={id} />
-        </Pressable>
+        </TouchableView>
       ))}
     </ListUnderBanners>
   );

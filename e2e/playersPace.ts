@@ -1,0 +1,40 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Locator, Page } from '@playwright/test';
+import { DOUBLE_TAP_REACH, HASTY_TAPS_MS, type Spot } from '../src/foundation/hastyTaps';
+
+export async function middleOf(target: Locator): Promise<Spot> {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`Nothing is to be seen of ${target}`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+const lastTaps = new WeakMap<Page, Spot>();
+let isKept = false;
+
+/**
+ * What has just come where the last tap was takes a quick one for the second of a double tap. Players look
+ * at it first, and from now on all journeys do.
+ */
+export function keepPlayersPace(page: Page): void {
+  if (isKept) return;
+  isKept = true;
+  const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));
+  const { tap, dblclick } = everyLocator;
+  const lookAt = async (target: Locator) => {
+    // Scrolls to it, and waits until it can be touched.
+    await tap.call(target, { trial: true });
+    const spot = await middleOf(target);
+    const last = lastTaps.get(target.page());
+    lastTaps.set(target.page(), spot);
+    const isClose = last && Math.hypot(spot.x - last.x, spot.y - last.y) < 2 * DOUBLE_TAP_REACH;
+    if (isClose) await sleep(HASTY_TAPS_MS);
+  };
+  everyLocator.tap = async function (this: Locator, options) {
+    if (!options?.trial) await lookAt(this);
+    return tap.call(this, options);
+  };
+  everyLocator.dblclick = async function (this: Locator, options) {
+    await lookAt(this);
+    return dblclick.call(this, options);
+  };
+}

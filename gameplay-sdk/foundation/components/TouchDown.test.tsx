@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { forgetTap } from '@/foundation/hastyTaps';
+import { TouchableView } from '@/foundation/ui/TouchableView';
+import { TouchDown } from './TouchDown';
+
+const accept = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  accept.mockClear();
+  forgetTap();
+});
+afterEach(() => jest.useRealTimers());
+
+const finger = (pageX: number) => ({ nativeEvent: { pageX, pageY: 300 } });
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+/** "Split" makes room for "Yes" once it is answered. */
+function Offer({ answerMs = 0 }: { answerMs?: number }) {
+  const [isAsked, setIsAsked] = useState(false);
+  const ask = () => void setTimeout(() => setIsAsked(true), answerMs);
+  return isAsked ? (
+    <TouchableView onPress={accept}>
+      <Text>Yes</Text>
+    </TouchableView>
+  ) : (
+    <TouchDown onPress={ask}>
+      <Text>Split</Text>
+    </TouchDown>
+  );
+}
+
+function split(answerMs?: number) {
+  render(<Offer answerMs={answerMs} />);
+  fireEvent(screen.getByText('Split'), 'pressIn', finger(100));
+  wait(answerMs ?? 0);
+}
+const sayYes = (press?: object) => fireEvent.press(screen.getByText('Yes'), press);
+
+it.each([
+  ['the second tap of a double tap', 0, 400, finger(110), 0],
+  ['a tap that comes later', 0, 500, finger(110), 1],
+  ['a tap elsewhere', 0, 150, finger(130), 1],
+  ['a screen reader', 0, 150, undefined, 1],
+  ['a tap that follows a late answer', 2000, 400, finger(100), 0],
+  ['a tap that had time after a late answer', 2000, 500, finger(100), 1],
+])('what comes under the thumb hears %s', (_what, answerMs, pauseMs, press, times) => {
+  split(answerMs);
+  wait(pauseMs);
+  sayYes(press);
+  expect(accept).toHaveBeenCalledTimes(times);
+});
+
+it('means the button again once a card has been touched', () => {
+  split();
+  forgetTap();
+  sayYes(finger(100));
+  expect(accept).toHaveBeenCalledTimes(1);
+});
+
+it.each<[what: string, buttons: ReactNode]>([
+  [
+    'the same button',
+    <TouchableView key="one" onPress={accept}>
+      <Text>One more</Text>
+    </TouchableView>,
+  ],
+  [
+    'buttons with the same job',
+    ['first', 'second'].map((screenName) => (
+      <TouchableView key={screenName} job="back" onPress={accept}>
+        <Text>One more</Text>
+      </TouchableView>
+    )),
+  ],
+])('quick taps on %s all count', (_what, buttons) => {
+  render(<View>{buttons}</View>);
+  const shown = screen.getAllByText('One more');
+  for (const button of [shown[0], shown.at(-1)]) if (button) fireEvent.press(button, finger(100));
+  expect(accept).toHaveBeenCalledTimes(2);
+});
