@@ -155,7 +155,7 @@ async function disturb(page: Page, paths: readonly string[], change: Change) {
     await expect.soft.poll(() => [...waiting], { message: 'Never asked for' }).toEqual([]);
     // By then the answer is drawn.
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
-    await page.unroute(isMeant);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   };
 }
 

@@ -25,7 +25,6 @@ import {
   getTransformedJoinedGamesData,
   getTransformedPracticeGamesData,
   getTransformedRealGamesData,
-  type JoinedGameEntry,
   type JoinedGames,
   mapValues,
   type PrivateGameListEntry,
@@ -128,20 +127,17 @@ const initialJoinedGames: JoinedGamesState = {
 };
 
 /** A table stays within reach: what its newest record leaves open is as it was, also its game server. */
-function inReach(games: JoinedGames | null | undefined, known: JoinedGames | null): JoinedGames {
+function inReach(games: JoinedGames = {}, known: JoinedGames | null): JoinedGames {
   return Object.fromEntries(
-    Object.entries(games ?? {}).flatMap(([tableId, news]) => {
+    Object.entries(games).map(([tableId, news]) => {
       const before = known?.[tableId];
-      if (!news && !before) return [];
-      const told = Object.entries(news ?? {}).filter(([, value]) => value != null);
-      const game = { ...before, ...Object.fromEntries(told) } as JoinedGameEntry;
-      const url = news?.sdkParams?.url ?? news?.wsUrl ?? before?.wsUrl;
-      return [[tableId, url ? { ...game, wsUrl: url, sdkParams: { url } } : game]];
+      const url = news.sdkParams?.url ?? news.wsUrl ?? before?.wsUrl;
+      return [tableId, { ...before, ...news, ...(url && { wsUrl: url, sdkParams: { url } }) }];
     }),
   );
 }
 
-function takeJoinedGames(games: JoinedGames | null | undefined, before: JoinedGamesState) {
+function takeJoinedGames(games: JoinedGames | undefined, before: JoinedGamesState) {
   const joinedGames = inReach(games, before.joinedGames);
   updateJoinedGames(getTransformedJoinedGamesData({ games: joinedGames }));
   return { joinedGames };

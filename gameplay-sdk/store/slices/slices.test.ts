@@ -97,7 +97,7 @@ describe('game lists', () => {
   });
 
   it.each([
-    ['an empty record', null],
+    ['an empty record', {}],
     ['no address', { gameId: '1001', wsUrl: null, sdkParams: null }],
     ['one of its two addresses', { gameId: 1001, wsUrl: 'ws://x' }],
   ])('leads back to a running game of which the server sends %s', (_what, game) => {
