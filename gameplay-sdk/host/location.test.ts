@@ -105,6 +105,14 @@ it('measures the position anew after a refusal, and then reuses it for a minute'
   expect(age()).toBe(60_000);
 });
 
+it('tells a position that is not found apart from a table that does not come', async () => {
+  const noPosition = Promise.reject(new Error('No satellites'));
+  jest.mocked(readPosition).mockReturnValue(noPosition);
+  const refuse = jest.fn();
+  await validateLocation({ gameType: GAME_TYPE.cash, action: 'playGame' }, refuse);
+  expect(refuse.mock.calls).toEqual([[expect.objectContaining({ code: 'LOCATION_NOT_FOUND' })]]);
+});
+
 it('asks nobody about a practice table', async () => {
   submit.mockClear();
   const refused = { permission: 'blocked', server: reply(false) } as const;

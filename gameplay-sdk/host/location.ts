@@ -84,7 +84,10 @@ async function findPosition(question: LocationQuestion, refuse: Refuse) {
     const { place } = question;
     const text = place && `${place}, GeoLocation() promise rejected with error`;
     Logger.write(text || 'Failed to read geo location with error: ', error);
-    refuse(refusalOf('TRY_AGAIN', (error as Error).message));
+    const refusal = refusalOf('TRY_AGAIN', (error as Error).message);
+    // A table that the line does not bring has the same name.
+    if (refusal.name === 'TRY_AGAIN') refusal.code = 'LOCATION_NOT_FOUND';
+    refuse(refusal);
     sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
     return null;
   }

@@ -45,6 +45,8 @@ export const SDK_NATIVE_EVENTS = {
 export class SdkError extends Error {
   /** The state whose law bars the player from games for money. */
   state?: string;
+  /** Tells apart what hosts know by one name. */
+  code?: 'LOCATION_NOT_FOUND';
 
   constructor(
     override readonly name: string,

@@ -25,6 +25,14 @@ it('offers a deposit and reads the balance anew when there is too little money',
   expect(httpRequest).toHaveBeenCalledWith(expect.objectContaining({ url: '/user/summary' }));
 });
 
+it.each([
+  ['the phone finds no position', { code: 'LOCATION_NOT_FOUND', name: 'TRY_AGAIN' }, 'location'],
+  ['nobody knows of the seat', { name: 'SEAT_NOT_KNOWN_YET' }, "don't know yet"],
+])('does not blame the line when %s', (_what, refusal, words) => {
+  explainRefusal(refusal);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[expect.stringContaining(words), 3000]]);
+});
+
 it('blames the line only when no server has decided', () => {
   const message = 'Your account is on hold. Please contact support.';
   explainRefusal({ code: 2040, message });

@@ -90,11 +90,9 @@ const tellTooManyTables = hint(
   'LobbyScreen.Text.JoinedGamesThreshWarning',
   MAX_PARALLEL_GAME_LIMIT,
 );
-const tellNotAllowedHere = () =>
-  ToastMessage({
-    message: text('Alert.Text.UserNotAllowedDetails'),
-    duration: TOAST_DURATIONS.LONG,
-  });
+const longHint = (key: string) => () =>
+  ToastMessage({ message: text(key), duration: TOAST_DURATIONS.LONG });
+const tellNotAllowedHere = longHint('Alert.Text.UserNotAllowedDetails');
 const noPermission = hint('LobbyScreen.Text.LocationPermissionDeniedMessage');
 const tryAgain = hint('Alert.Text.TryingToConnectTryAgain');
 
@@ -136,6 +134,7 @@ const reactions: Readonly<Record<string | number, (refusal: Refusal) => void>> =
   MISSING_LOCATION_PERMISSIONS: noPermission,
   USER_DECLINE_LOCATION_PERMISSION: noPermission,
   UNABLE_TO_GET_LOCATION: tellNotFound,
+  LOCATION_NOT_FOUND: longHint('Alert.Text.LocationNotFound'),
   GAMEPLAY_LOCATION_CHECK_FAILED: tellNotAllowedHere,
   BANNED_LOCATION: ({ state }) => tellBarred(state),
   MAX_PARALLEL_GAME_LIMIT: tellTooManyTables,
@@ -143,6 +142,7 @@ const reactions: Readonly<Record<string | number, (refusal: Refusal) => void>> =
   // The answer got lost, and this is what the server's record says.
   NOT_DONE: hint('Global.Text.NotDone'),
   NOT_KNOWN_YET: hint('Global.Text.NotKnownYet'),
+  SEAT_NOT_KNOWN_YET: longHint('Alert.Text.SeatNotKnownYet'),
 };
 
 const findReaction = ({ message, code, name }: Refusal) =>

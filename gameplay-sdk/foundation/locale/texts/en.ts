@@ -166,6 +166,8 @@ export const englishTexts = {
   'Alert.Text.UserNotAllowedDetails':
     'Users in Assam, Odisha, Telangana, Meghalaya, Sikkim, Nagaland and Andhra Pradesh are not allowed to play Cash games',
   'Alert.Text.GameJoinBeforeRateLimitTimeout': 'Please wait for 5 seconds to add another game.',
+  'Alert.Text.SeatNotKnownYet':
+    "We don't know yet if you got a seat. If you did, the game will appear by itself.",
   'Alert.Text.LocationNotFound':
     'We could not find your location. Please switch it on and try again',
   'Alert.Text.InsufficientBalance': 'You do not have sufficient balance to play this variant',

@@ -4,6 +4,8 @@ import type { englishTexts } from './en';
 export const hindiTexts: Partial<Record<keyof typeof englishTexts, string>> = {
   'Global.Text.NotDone': 'यह पूरा नहीं हुआ। कृपया दोबारा कोशिश करें।',
   'Global.Text.NotKnownYet': 'कनेक्शन टूट गया। अभी पता नहीं है कि यह पूरा हुआ या नहीं।',
+  'Alert.Text.SeatNotKnownYet': 'अभी पता नहीं है कि आपको सीट मिली या नहीं। मिली है तो गेम अपने आप दिखेगा।',
+  'Alert.Text.LocationNotFound': 'हमें आपकी लोकेशन नहीं मिली। कृपया इसे ऑन करें और दोबारा कोशिश करें',
   'Global.Text.ComingSoon': 'जल्द आ रहा है...',
   'Global.Text.Players': 'खिलाड़ी',
   'OTPScreen.Text.ResendOTPTimerUnits': 'सेकंड',

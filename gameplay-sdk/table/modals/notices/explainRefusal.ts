@@ -30,10 +30,12 @@ const REASONS: Readonly<Record<string, string>> = {
   MISSING_LOCATION_PERMISSIONS: needsLocation,
   USER_DECLINE_LOCATION_PERMISSION: needsLocation,
   UNABLE_TO_GET_LOCATION: notFound,
+  LOCATION_NOT_FOUND: notFound,
   // The server has not said whether the player may play where they are.
   INTERNAL_ERROR: tryAgain,
   NOT_DONE: 'Global.Text.NotDone',
   NOT_KNOWN_YET: 'Global.Text.NotKnownYet',
+  SEAT_NOT_KNOWN_YET: 'Alert.Text.SeatNotKnownYet',
   MAX_PARALLEL_GAME_LIMIT: 'GameRoomLobbyScreen.Text.JoinedGamesThreshWarning',
 };
 

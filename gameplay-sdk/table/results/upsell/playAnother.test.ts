@@ -30,6 +30,12 @@ it.each([
   ['too fast', { code: 400 }, 'Please wait for 5 seconds to add another game.'],
   ['without a verified address', { code: 2044 }, /upload your address document/],
   ['in a banned state', { name: 'BANNED_LOCATION' }, /^Users in Assam/],
+  [
+    'without a position',
+    { name: 'TRY_AGAIN', code: 'LOCATION_NOT_FOUND', message: 'Timeout expired' },
+    /^We could not find your location/,
+  ],
+  ['of whom nobody knows yet', { name: 'SEAT_NOT_KNOWN_YET' }, /^We don't know yet/],
   ['at three tables', { name: 'MAX_PARALLEL_GAME_LIMIT' }, /^Maximum 3 games/],
   ['on hold', { code: 2040, message: 'Your account is on hold.' }, 'Your account is on hold.'],
   ['for reasons unknown', {}, /^We are trying to connect/],
