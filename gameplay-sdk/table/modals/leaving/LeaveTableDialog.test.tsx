@@ -46,16 +46,16 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-function closeTable(common = {}) {
+async function closeTable(common = {}) {
   const table = tableWith({ common: { tableId: 9, isTableClosed: true, playerList, ...common } });
   act(() => updateGamePlay('tableClosed', table));
-  act(() => jest.advanceTimersByTime(500));
+  await act(() => jest.advanceTimersByTimeAsync(500));
 }
 
-it('takes the player from a closed table to their next one, in the order of the ids as texts', () => {
+it('takes the player from a closed table to their next one, in the order of the ids as texts', async () => {
   joined(9, 12, 30);
   expect(screen.queryByText('Leave Table')).toBeNull();
-  closeTable();
+  await closeTable();
   expect(screen.getByText('Please join another table')).toBeTruthy();
   fireEvent.press(screen.getByText('Ok'));
   expect(request.mock.calls).toEqual([
@@ -68,18 +68,30 @@ it('takes the player from a closed table to their next one, in the order of the 
   expect(navigate).not.toHaveBeenCalled();
 });
 
-it('lets a player read the results before it sends them away', () => {
+it('shows whoever was moved on their next table, though the news of it got lost', async () => {
+  joined(9, 12);
+  jest.mocked(GamesController.getJoinedGames).mockImplementation(async () => {
+    joined(12, 50);
+    return { data: {} };
+  });
+  await closeTable();
+  expect(screen.queryByText('Leave Table')).toBeNull();
+  act(() => updateGamePlay('', tableWith({ common: { tableId: 50, playerList } })));
+  expect(getCurrentTableId()).toBe(50);
+});
+
+it('lets a player read the results before it sends them away', async () => {
   joined(9);
   act(() => setScoreWindowVisibility(9, true));
-  closeTable();
+  await closeTable();
   expect(screen.queryByText('Leave Table')).toBeNull();
   act(() => setScoreWindowVisibility(9, false));
   expect(screen.getByText('Leave Table')).toBeTruthy();
 });
 
-it('takes a player without another table to the lobby', () => {
+it('takes a player without another table to the lobby', async () => {
   joined(9);
-  closeTable({ isLastGame: true });
+  await closeTable({ isLastGame: true });
   expect(screen.getByText("You've left the table")).toBeTruthy();
   fireEvent.press(screen.getByText('Ok'));
   expect(navigate.mock.calls).toEqual([['LOBBY', undefined]]);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { within } from '@/platform/within';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
 import { GamesController } from '../../../engine/GamesController';
 import { VARIANT_TYPE } from '../../../engine/protocol/enums';
@@ -17,6 +18,9 @@ import { refreshBalance, refreshJoinedGames } from '../../refresh';
 import { moveOn } from './leaveTable';
 import { findNextTable } from './nextTable';
 import { sayThatTableIsOver } from './sayThatTableIsOver';
+import { useFollowingTable } from './useFollowingTable';
+
+const LIST_AWAITED_MS = 2000;
 
 /** Takes the player away from a table that is over for them. */
 export function LeaveTableDialog() {
@@ -24,6 +28,7 @@ export function LeaveTableDialog() {
   const dialog = useCurrentUiTable((table) => table.leaveTableDialog);
   // Whoever reads the results finds the news there, and goes when they have done with them.
   const isReadingResults = useCurrentUiTable((table) => table.scoreWindowVisibility);
+  const isMovedOn = useFollowingTable(tableId);
   useEndOfTable(tableId);
   useAutoDrop(tableId);
   const leave = () => {
@@ -39,7 +44,7 @@ export function LeaveTableDialog() {
   };
   return (
     <ConfirmationModal
-      isVisible={dialog.showLeaveTableDialog && !isReadingResults}
+      isVisible={dialog.showLeaveTableDialog && !isReadingResults && !isMovedOn}
       heading={dialog.leaveTableHeading || sdkLocale.get('Gameplay.ScoreWindow.LeaveTableHeader')}
       bodyContent={dialog.leaveTableMessage}
       actionLayout={3}
@@ -57,11 +62,16 @@ function useEndOfTable(tableId: number) {
   const isLastGame = useCurrentTable((table) => table.common.isLastGame);
   useEffect(() => {
     if (!isOver || !tableId) return;
-    const timer = setTimeout(() => {
-      sayThatTableIsOver(tableId, isLastGame);
-      void refreshJoinedGames();
+    let isStillOver = true;
+    const timer = setTimeout(async () => {
+      // The list tells whether the player was moved on.
+      await within(LIST_AWAITED_MS, refreshJoinedGames(), undefined);
+      if (isStillOver) sayThatTableIsOver(tableId, isLastGame);
     }, LEAVE_TABLE_DIALOG_SMOOTH_UX_DELAYS.SHORT);
-    return () => clearTimeout(timer);
+    return () => {
+      isStillOver = false;
+      clearTimeout(timer);
+    };
   }, [tableId, isOver, isLastGame]);
 }
 
