@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
-import { asha, backToTable, button, playButtons, tab, tapPlay } from './steps/screen';
+import { cashOf, expect, test } from './journey';
+import {
+  asha,
+  backToTable,
+  button,
+  comeBackOnTurn,
+  onItsSide,
+  playButtons,
+  tab,
+  tapPlay,
+} from './steps/screen';
 
 const lobby = (page: Page) => tab(page, 'Games');
 
@@ -81,4 +90,19 @@ test('an account that plays on another device is told, and the lobby stays', asy
   await page.getByRole('button', { name: 'Confirm' }).tap();
   await expect(notice).toBeHidden();
   await expect(lobby(page)).toBeVisible();
+});
+
+test('a second table whose answer stays out comes up by itself, and is paid once', async ({
+  page,
+  world,
+}) => {
+  const sandbox = await world.start('your-turn', { mobile: asha });
+  await page.setViewportSize(onItsSide);
+  await comeBackOnTurn(page);
+  const before = await cashOf(sandbox, asha);
+  await sandbox.turn('hold-answer', { path: '/table/joinTable', ms: 600_000 });
+  await button(page, 'Add Game').tap();
+  await playButtons(page).first().tap();
+  await expect(page.getByRole('tab', { name: 'Table Points' })).toHaveCount(2);
+  expect(await cashOf(sandbox, asha)).toBe(before - 20_00);
 });

@@ -1,3 +1,4 @@
+import { quietly } from '@/foundation/http/followRequest';
 import { settleState } from '@/foundation/http/settle';
 import { sdkGamesApi } from '../api/sdkGamesApi';
 import { sdkTournamentApi } from '../api/sdkTournamentApi';
@@ -152,12 +153,21 @@ class Games {
   }
 
   /** Takes up every table at which the player sits and that no room holds yet. */
-  async refreshJoinedGamesConnection() {
+  refreshJoinedGamesConnection(): Promise<void> {
+    return this.takeUpTables((url) => this.getinitializedRoom(url));
+  }
+
+  /** The same for who has not asked for it, and may only look on here. */
+  seekTables(): Promise<void> {
+    return quietly(() => this.takeUpTables((url) => this.getWatchedRoom(url)));
+  }
+
+  private async takeUpTables(getRoom: (url: string) => RoomController) {
     try {
       await sdkGamesApi.getStoreJoinedGames();
       for (const tableId of getJoinedGamesList()) {
         const url = getJoinedWsUrl(tableId);
-        if (url) this.getinitializedRoom(url).reconnectRoom(Number.parseInt(tableId, 10));
+        if (url) getRoom(url).reconnectRoom(Number.parseInt(tableId, 10));
       }
     } catch (failure) {
       logFailure('Failed to get joined Games with error on rejoin game: ', failure);

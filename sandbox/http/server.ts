@@ -83,6 +83,10 @@ async function playFault(exchange: Exchange): Promise<boolean> {
     return true;
   }
   if (fault.loseAnswer) response.end = () => response.destroy();
+  if (fault.holdMs) {
+    const end = response.end.bind(response);
+    Object.assign(response, { end: (body: string) => setTimeout(end, fault.holdMs, body) });
+  }
   if (fault.code === undefined && fault.status === undefined) return false;
   const message = fault.message ?? 'This is a fault set in the sandbox';
   const refusal = new Refusal(fault.code ?? String(fault.status), message, null, fault.status);

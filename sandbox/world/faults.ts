@@ -14,6 +14,8 @@ interface Fault {
   drop?: boolean;
   /** Does what was asked for, then breaks the line in place of the answer. */
   loseAnswer?: boolean;
+  /** Does at once what was asked for, and answers so much later. */
+  holdMs?: number;
 }
 
 export function createFaults() {

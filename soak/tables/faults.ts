@@ -1,10 +1,9 @@
 import { setAppState } from '../phone/appState';
 import { between, chance } from '../random';
 import { pass, type Sleeper } from '../time';
-import type { Network } from './network';
+import type { Servers } from './servers';
 
-interface Scene {
-  network: Network;
+interface Scene extends Pick<Servers, 'world' | 'network'> {
   phone: Sleeper;
   /** Kills the app and starts it again. */
   restart(): Promise<void>;
@@ -15,6 +14,8 @@ const forAWhile = async ({ network }: Scene) => {
   const arrived = network.clearUp();
   await pass(Math.max(0, arrived - Date.now()));
 };
+
+const nextSeat = { path: '/table/joinTable', times: 1 };
 
 /** Everything that goes wrong between a phone and a game server. Each ends with the network in order. */
 export const faults = {
@@ -77,6 +78,15 @@ export const faults = {
     network.holdPhoneUntil(until);
     await pass(until - Date.now());
   },
+
+  'the next seat is told late': ({ world }) =>
+    world.faults.add({ ...nextSeat, holdMs: between(8000, 60_000) }),
+
+  'the next seat is taken late': ({ world }) =>
+    world.faults.add({ ...nextSeat, delayMs: between(8000, 60_000) }),
+
+  'the line breaks before the next seat is told': ({ world }) =>
+    world.faults.add({ ...nextSeat, drop: true }),
 
   'the app is killed': ({ restart }) => restart(),
 } satisfies Record<string, (scene: Scene) => Promise<void> | void>;

@@ -10,22 +10,38 @@ import { enterTournament } from './tournaments';
 
 const tablesAtOnce = 3;
 const lookInterval = 150;
-const seatsInterval = 15_000;
-const patience = 20_000;
+const patience = 60_000;
 const inTheLobby = variants.filter(({ isPrivate }) => !isPrivate);
 
-/** Takes seats. A join that was cut off is tried again, as people do, or soon given up. */
+interface Wish {
+  variantId: number;
+  since: number;
+  /** The player's tables at that moment. */
+  held: readonly number[];
+}
+
+/** Whether the seat that was asked for has shown up by itself. */
+const hasCome = ({ variantId, held }: Wish): boolean =>
+  GamesController.heldTables().some(
+    (id) => !held.includes(id) && tableOnScreen(id)?.common.variantId === variantId,
+  );
+
+/** Takes seats. Whoever does not know whether they have one asks again, as people do, or soon gives up. */
 function createJoiner(url: string, answers: Answers, offered: readonly Variant[]) {
-  let wish: { variantId: number; since: number } | undefined;
+  let wish: Wish | undefined;
   let isJoining = false;
 
   return {
     isJoining: () => isJoining,
 
     join() {
-      const isRepeated = wish !== undefined && Date.now() - wish.since < patience;
+      const isRepeated = wish !== undefined && Date.now() - wish.since < patience && !hasCome(wish);
       if (!isRepeated) wish = undefined;
-      wish ??= { variantId: oneOf(offered).variantId, since: Date.now() };
+      wish ??= {
+        variantId: oneOf(offered).variantId,
+        since: Date.now(),
+        held: GamesController.heldTables(),
+      };
       const { variantId } = wish;
       const what = `joinTable ${variantId}`;
       const take = isRepeated ? answers.expectAgain(what) : answers.expect(what);
@@ -81,8 +97,6 @@ export function startPlayer(
   }
 
   setInterval(look, lookInterval);
-  // A seat that was taken while the line was down shows in the lobby: the player goes there.
-  setInterval(() => GamesController.refreshJoinedGamesConnection(), seatsInterval);
   const { callback: line } = GamesController.getinitializedRoom(url).sdk;
   return { isOnline: line.getInitialized };
 }

@@ -17,7 +17,7 @@ import { differences } from './truth';
 const healedWithin = 2000;
 /** Longer than the app waits between two attempts to connect. */
 const connectedWithin = 20_000;
-/** By then the lobby has told of a seat that the app does not know. */
+/** By then the app has found a seat of which it has not heard. */
 const seatsKnownWithin = 40_000;
 
 /** Lets one player play three tables at a time through so many faults. Returns how many left something wrong. */
@@ -36,6 +36,8 @@ export async function soakTables({ faults: count, seed, log }: SoakOptions): Pro
     ...entriesAstray(servers),
   ];
 
+  // How long messages take is known from the first answer on.
+  while (GamesController.heldTables().length === 0) await pass(100);
   let wrong = 0;
   for (let number = 1; number <= count; number++) {
     await pass(between(500, 6000));
@@ -72,6 +74,7 @@ function createScene(servers: Servers, answers: Answers) {
     end(app.phone);
   };
   return {
+    world: servers.world,
     network: servers.network,
     get phone() {
       return app.phone;

@@ -23,5 +23,9 @@ async function readQuery(): Promise<ConnectionQuery> {
 }
 
 /** Opens the line to a game server. What it says comes out on the engine's bus. */
-export const SdkInitializer = (url: string, isWatching?: boolean): TarquelClient =>
-  new TarquelClient(secured(url), new UIResponse(url), readQuery, isWatching);
+export const SdkInitializer = (
+  url: string,
+  isWatching?: boolean,
+  seekTables?: () => void,
+): TarquelClient =>
+  new TarquelClient(secured(url), new UIResponse(url), readQuery, isWatching, seekTables);

@@ -130,36 +130,97 @@ it.each([
 });
 
 it.each([
-  ['the answer to an offer that costs money', 'rebuy', { tableId: 7 }],
-  ['a seat', 'joinTable', { variantId: 79 }],
-] as const)('asks once more under the same name what became of %s', async (_what, name, fields) => {
-  jest.useFakeTimers();
-  const url = 'ws://games';
-  mockSocket.on.mockClear();
-  const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
-  const answered = jest.fn();
-  const sent = () => mockSocket.emit.mock.lastCall ?? [];
-  const cut = () => {
-    mockSocket.connected = false;
-    sent()[2](new Error('disconnected'));
-  };
-  const ask = () =>
-    name === 'rebuy' ? client.ask(name, fields, answered) : client.join(name, fields, answered);
-  ask();
-  const [, { id }] = sent();
-  cut();
-  expect(answered).not.toHaveBeenCalled();
-  mockSocket.connected = true;
-  says('ready');
-  expect(sent()[1]).toEqual({ id, name, fields });
-  sent()[2](null, { reply: { tableId: 7 }, sentAt: 0, sequence: 1 });
-  expect(answered.mock.calls.map(([failure]) => failure)).toEqual([null]);
+  ['the answer to an offer that costs money', 'rebuy', { tableId: 7 }, 'NOT_CONNECTED'],
+  ['a seat', 'joinTable', { variantId: 79 }, 'SEAT_NOT_KNOWN_YET'],
+] as const)(
+  'asks once more under the same name what became of %s',
+  async (_what, name, fields, left) => {
+    jest.useFakeTimers();
+    const url = 'ws://games';
+    mockSocket.on.mockClear();
+    const client = new TarquelClient(url, new UIResponse(url), async () => ({}) as ConnectionQuery);
+    const answered = jest.fn();
+    const sent = () => mockSocket.emit.mock.lastCall ?? [];
+    const cut = () => {
+      mockSocket.connected = false;
+      sent()[2](new Error('disconnected'));
+    };
+    const ask = () =>
+      name === 'rebuy' ? client.ask(name, fields, answered) : client.join(name, fields, answered);
+    ask();
+    const [, { id }] = sent();
+    cut();
+    expect(answered).not.toHaveBeenCalled();
+    mockSocket.connected = true;
+    says('ready');
+    expect(sent()[1]).toEqual({ id, name, fields });
+    sent()[2](null, { reply: { tableId: 7 }, sentAt: 0, sequence: 1 });
+    expect(answered.mock.calls.map(([failure]) => failure)).toEqual([null]);
 
-  ask();
-  cut();
+    ask();
+    cut();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(answered.mock.lastCall?.[0]).toMatchObject({ name: left });
+    mockSocket.connected = true;
+    client.close();
+  },
+);
+
+it('takes one seat for one wish, however late the answer comes and however often the player asks', async () => {
+  jest.useFakeTimers();
+  mockSocket.emit.mockClear();
+  const url = 'ws://games';
+  const seek = jest.fn();
+  const query = async () => ({}) as ConnectionQuery;
+  const client = new TarquelClient(url, new UIResponse(url), query, false, seek);
+  const answered = jest.fn();
+  const join = () => client.join('joinTable', { variantId: 79 }, answered);
+  const joins = () => mockSocket.emit.mock.calls.filter(([, { name }]) => name === 'joinTable');
+  const answer = (tableId: number, [, , take] = joins().at(-1) ?? []) =>
+    take(null, { reply: { tableId }, sentAt: 0, sequence: 0 });
+  const staysOut = async () => {
+    await jest.advanceTimersByTimeAsync(10_000);
+    joins().at(-1)?.[2](new Error('timeout'));
+  };
+  join();
+  await staysOut();
+  expect(answered).not.toHaveBeenCalled();
+  await staysOut();
+  expect(answered.mock.calls).toEqual([[expect.objectContaining({ name: 'SEAT_NOT_KNOWN_YET' })]]);
+  expect(seek).toHaveBeenCalled();
+
+  join();
+  answer(7);
+  expect(answered.mock.lastCall).toEqual([null, expect.objectContaining({ tableId: 7 })]);
+  expect(new Set(joins().map(([, { id }]) => id)).size).toBe(1);
+
+  // A seat that was found by itself is known: who asks again wants another one.
+  join();
+  await staysOut();
+  await staysOut();
+  client.fetchTable(8, jest.fn());
+  answer(8, mockSocket.emit.mock.lastCall);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(answered.mock.lastCall?.[0]).toMatchObject({ name: 'NOT_CONNECTED' });
-  mockSocket.connected = true;
+  join();
+  answer(8);
+  answer(9);
+  expect(answered.mock.lastCall).toEqual([null, expect.objectContaining({ tableId: 9 })]);
+  client.close();
+});
+
+it('looks for the tables of which it has only heard', async () => {
+  jest.useFakeTimers();
+  mockSocket.on.mockClear();
+  const url = 'ws://games';
+  const seek = jest.fn();
+  const query = async () => ({}) as ConnectionQuery;
+  const client = new TarquelClient(url, new UIResponse(url), query, false, seek);
+  const hear = (sequence: number) =>
+    says('push', { name: 'drop', tableId: 7, sequence, sentAt: 0, record: {} });
+  hear(4);
+  hear(5);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(seek).toHaveBeenCalledTimes(1);
   client.close();
 });
 
@@ -170,6 +231,7 @@ it('reads the table when an answer stays out: the server may have done what it w
   mockSocket.emit.mock.lastCall?.[2](null, { reply: { tableId: 7 }, sentAt: 0, sequence: 1 });
   const answered = jest.fn();
   client.ask('rebuy', { tableId: 7 }, answered);
+  jest.advanceTimersByTime(10_000);
   mockSocket.emit.mock.lastCall?.[2](new Error('timeout'));
   expect(answered).toHaveBeenCalledWith(
     expect.objectContaining({ name: 'REQUEST_TIMEOUT' }),

@@ -28,17 +28,21 @@ import {
   type ServerToClientEvents,
   type TableSnapshot,
 } from './messages';
+import { type Join, OpenSeats } from './OpenSeats';
 import { Punctuality } from './Punctuality';
 import { PushOrder } from './PushOrder';
 import type { UIResponse } from './UIResponse';
 
 const answerTimeout = 10_000;
+/** The button that asks for a seat rests at most so long. */
+const seatTimeout = 20_000;
+/** So soon after news of a table that the app does not hold, or an answer that stays out. */
+const seekAfter = 1000;
 /** For so long a wish that was cut off is taken up again instead of being made anew. */
 const repeatedWithin = 30_000;
 /** A window that was pushed aside looks this often whether the other one has gone. */
 const returnEvery = 5000;
 
-type Join = 'joinTable' | 'viewTable' | 'takeSeat';
 /** Answers to offers, some of which cost money. */
 const OFFERS: readonly RequestName[] = ['rebuy', 'rejoin', 'rematch', 'split'];
 
@@ -76,6 +80,7 @@ export class TarquelClient {
   private readonly socket: Socket<ServerToClientEvents, ClientToServerEvents>;
   private readonly tables = new Map<number, KnownTable>();
   private readonly cutOff = new Map<string, { id: string; at: number }>();
+  private readonly openSeats = new OpenSeats();
   private readonly stopFollowingApp: () => void;
   private readonly punctuality = new Punctuality();
   /** What waits for the line to come back. */
@@ -85,6 +90,7 @@ export class TarquelClient {
   /** The player goes on in another window, which this one must not push aside by itself. */
   private isAside: boolean;
   private returning?: ReturnType<typeof setTimeout>;
+  private seeking?: ReturnType<typeof setTimeout>;
 
   constructor(
     url: string,
@@ -92,6 +98,8 @@ export class TarquelClient {
     private readonly readQuery: () => Promise<ConnectionQuery>,
     /** The player only looks on from the lobby, and may be playing on another device. */
     private isWatching = false,
+    /** Takes up the tables at which the player sits unawares. */
+    private readonly seekTables = () => {},
   ) {
     this.isAside = isWatching;
     this.socket = io(url, {
@@ -151,9 +159,11 @@ export class TarquelClient {
 
   close() {
     this.isClosed = true;
+    this.openSeats.clear();
     this.stopFollowingApp();
     this.socket.disconnect();
     clearTimeout(this.returning);
+    clearTimeout(this.seeking);
   }
 
   /**
@@ -164,7 +174,8 @@ export class TarquelClient {
     // Somebody waits for a line that is still being opened, perhaps to take a seat.
     if (this.socket.active && !this.callback.getInitialized()) return;
     const hasTable = [...this.tables.values()].some(({ order }) => order.isFollowed);
-    if (hasTable || this.openQuestions > 0 || this.waiting.size > 0) return;
+    if (hasTable || this.openQuestions > 0 || this.waiting.size > 0 || this.openSeats.areDue)
+      return;
     this.socket.disconnect();
     clearTimeout(this.returning);
   }
@@ -200,24 +211,44 @@ export class TarquelClient {
     this.send(name, fields, leave, wish);
   }
 
-  /** Takes a seat, or watches. */
+  /** Takes a seat, or watches. Nobody pays for a second seat because they have not heard of the first. */
   join<Name extends Join>(
     name: Name,
     fields: RequestFields<Name>,
     callback: Answered<TableSnapshot>,
   ) {
-    const { keep, ...sending } = this.nameWish(name, fields);
-    const answered: Answered<TableSnapshot> = (failure, reply, sequence = 0, isOld = false) => {
-      // The server may have done it all the same; then the player must not pay for a second seat.
-      keep(failure);
-      callback(failure, reply);
-      if (!reply) return;
-      // The server would take the next wish to leave for the one that it has fulfilled already.
-      this.cutOff.delete(keyOf('leaveTable', { tableId: reply.tableId }));
-      this.deliver(this.knownTable(reply.tableId).order.continueAfter(sequence));
-      if (isOld) this.heal(reply.tableId);
+    let isAnswered = false;
+    const answer: typeof callback = (...given) => {
+      isAnswered = true;
+      callback(...given);
     };
-    this.sendUntilHeard(name, fields, answered as Answered<RequestReply<Name>>, sending);
+    const seat = this.openSeats.open(name, fields, [...this.tables.keys()], (table) => {
+      if (isAnswered) return;
+      seat.settle();
+      answer(null, table);
+    });
+    const heard: typeof callback = (failure, reply, sequence = 0, isOld = false) => {
+      if (isAnswered) return;
+      if (isCutOff(failure)) return answer(connectionError('SEAT_NOT_KNOWN_YET'));
+      seat.settle();
+      // That was the answer to an earlier tap.
+      if (failure && seat.isRepeated) return this.join(name, fields, callback);
+      if (!reply) return answer(failure);
+      const { tableId } = reply;
+      if (this.tables.get(tableId)?.order.isFollowed) {
+        // The app knows more of the table than this answer.
+        return this.fetchTable(tableId, (lost, latest) =>
+          answer(lost && connectionError('SEAT_NOT_KNOWN_YET'), latest),
+        );
+      }
+      answer(null, reply);
+      this.sitDown(reply);
+      this.deliver(this.knownTable(tableId).order.continueAfter(sequence));
+      if (isOld) this.heal(tableId);
+    };
+    this.seekWhileDue();
+    const sending = { ...seat, timeout: seatTimeout };
+    this.sendUntilHeard(name, fields, heard as Answered<RequestReply<Name>>, sending);
   }
 
   /** Fetches a table. The answer is not older than what the app knows by the time it comes. */
@@ -228,8 +259,11 @@ export class TarquelClient {
       if (!failure && (table.order.isPast(sequence) || table.answers !== answers)) {
         return this.fetchTable(tableId, callback);
       }
+      const isNew = !table.order.isFollowed;
       callback(failure, reply);
-      if (!failure) this.deliver(table.order.continueAfter(sequence));
+      if (!reply) return;
+      if (isNew) this.sitDown(reply);
+      this.deliver(table.order.continueAfter(sequence));
     });
   }
 
@@ -250,6 +284,28 @@ export class TarquelClient {
     for (const [id, { order }] of this.tables) if (!order.isFollowed) this.tables.delete(id);
   }
 
+  private sitDown(table: TableSnapshot) {
+    // The server would take the next wish to leave for the one that it has fulfilled already.
+    this.cutOff.delete(keyOf('leaveTable', { tableId: table.tableId }));
+    this.openSeats.find(table);
+  }
+
+  /** Once for all news that come meanwhile, unless they have told of the table itself. */
+  private seekSoon() {
+    this.seeking ??= setTimeout(() => {
+      this.seeking = undefined;
+      const isNamed = [...this.tables.values()].some(({ order }) => !order.isFollowed);
+      if (isNamed || this.openSeats.areAny) this.seekTables();
+    }, seekAfter);
+  }
+
+  private seekWhileDue() {
+    const timer = setInterval(() => {
+      if (this.openSeats.areDue) this.seekSoon();
+      else clearInterval(timer);
+    }, answerTimeout);
+  }
+
   private returnLater() {
     clearTimeout(this.returning);
     // A handshake that still gave way may be refused after the player has come back.
@@ -264,6 +320,7 @@ export class TarquelClient {
     this.callback.connected(true);
     for (const goOn of [...this.waiting]) goOn();
     for (const tableId of this.tables.keys()) this.heal(tableId);
+    if (this.openSeats.areAny) this.seekSoon();
   }
 
   private receive(push: GamePush) {
@@ -275,6 +332,7 @@ export class TarquelClient {
     if (!order.isFollowed && 'prevTableId' in record) this.deliver([push]);
     this.deliver(order.take(push));
     if (order.hasGap) this.heal(tableId);
+    if (!order.isFollowed) this.seekSoon();
   }
 
   private deliver(pushes: GamePush[]) {
@@ -323,26 +381,27 @@ export class TarquelClient {
   }
 
   /**
-   * For what must neither be done twice nor get lost. When the line breaks before the answer, the same
-   * question goes out once more when it is back, and the server tells what became of it.
+   * For what must neither be done twice nor get lost. When the answer stays out, the same question goes out
+   * once more, as soon as there is a line, and the server tells what became of it.
    */
   private sendUntilHeard<Name extends RequestName>(
     name: Name,
     fields: RequestFields<Name>,
     answered: Answered<RequestReply<Name>>,
-    { id = generateNanoId(), isRepeated = false }: Sending = {},
+    { id = generateNanoId(), isRepeated = false, timeout = answerTimeout }: Sending = {},
   ) {
-    const deadline = Date.now() + answerTimeout;
+    const deadline = Date.now() + timeout;
     const timeLeft = () => deadline - Date.now();
     const attempt = (isAgain: boolean) =>
       this.send(
         name,
         fields,
         (failure, ...answer) => {
-          if (!isOffline(failure) || timeLeft() <= 0) return answered(failure, ...answer);
+          if (!isCutOff(failure) || timeLeft() <= 0) return answered(failure, ...answer);
+          if (!isOffline(failure)) return attempt(true);
           this.whenBack(timeLeft(), (isBack) => (isBack ? attempt(true) : answered(failure)));
         },
-        { id, isRepeated: isAgain, timeout: timeLeft() },
+        { id, isRepeated: isAgain, timeout: Math.min(timeLeft(), answerTimeout) },
       );
     attempt(isRepeated);
   }

@@ -8,6 +8,8 @@ import type { RequestName } from './messages';
 export const CONNECTION_ERRORS = {
   NOT_CONNECTED: ['NOT_CONNECTED', 'You are offline. We are trying to reconnect.'],
   REQUEST_TIMEOUT: ['REQUEST_TIMEOUT', 'The game server did not answer. Please try again.'],
+  /** The player may have the seat that they asked for, or get it yet. */
+  SEAT_NOT_KNOWN_YET: ['SEAT_NOT_KNOWN_YET', 'Nobody knows yet whether there is a seat.'],
   /** The table shows by now what became of the question. */
   ANSWER_LOST: ['ANSWER_LOST', 'The answer of the game server got lost.'],
 } as const;

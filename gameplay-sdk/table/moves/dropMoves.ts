@@ -9,13 +9,14 @@ import { REFRESH_JOINED_GAMES_DELAY } from '../../foundation/constants/limits';
 import { TOAST_DURATIONS } from '../../foundation/constants/uiTimes';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
+import type { RefusalReply } from '../../foundation/refusal';
 import { getFormattedMessage, roundFee } from '../../foundation/utils/formats';
 import { noop } from '../../foundation/utils/time';
 import { validateLocation } from '../../host/location';
 import { showFailure } from '../centre/alerts';
 import { inCurrency } from '../inCurrency';
 import { holdScreen } from '../joining/goToAnotherTable';
-import { explainRefusal } from '../modals/notices/explainRefusal';
+import { explainRefusal, reasonOf } from '../modals/notices/explainRefusal';
 import { coverTable } from '../modals/notices/notices';
 import { refreshJoinedGames } from '../refresh';
 import { makeMove } from './makeMove';
@@ -38,8 +39,11 @@ export function dropText(
 const awaitNextTable = () =>
   setTimeout(() => GamesController.refreshJoinedGamesConnection(), REFRESH_JOINED_GAMES_DELAY);
 
-const showSwitchError = () =>
-  showToast(sdkLocale.get('Gameplay.Text.Error.SwitchTable'), TOAST_DURATIONS.LONG);
+const showSwitchError = (refusal: RefusalReply = null) =>
+  showToast(
+    reasonOf(refusal) ?? sdkLocale.get('Gameplay.Text.Error.SwitchTable'),
+    TOAST_DURATIONS.LONG,
+  );
 
 // `answered` runs whatever the server says.
 
@@ -103,9 +107,9 @@ async function joinAnother({ isPracticeGame, variantId }: TableStateData['common
   const stayWhereAwaited = holdScreen();
   GamesController.getinitializedRoom(WSUrl).joinTable({
     variantId,
-    joinTableCallback: (isSuccess, _table) => {
+    joinTableCallback: (...[isSuccess, refusal]) => {
       if (isSuccess) stayWhereAwaited();
-      else showSwitchError();
+      else showSwitchError(refusal);
       void refreshJoinedGames();
     },
   });

@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { type GameAnswer, REFUSAL_CODES } from '../../../gameplay-sdk/engine/connection/messages';
 import type { Account } from '../../world/accounts';
 import { Refusal } from '../../world/refusal';
@@ -29,11 +28,14 @@ export function createReception(world: World, links: Links, perform: Perform) {
   async function playOutFault(
     player: Account,
     request: ReadRequest,
-    answer: Answer,
+    answerNow: Answer,
     cut: () => void,
   ) {
     const fault = world.faults.next(`/table/${request.name}`);
-    if (fault?.delayMs) await wait(fault.delayMs);
+    const answer: Answer = fault?.holdMs
+      ? (given) => setTimeout(answerNow, fault.holdMs, given)
+      : answerNow;
+    if (fault?.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
     // The request arrives, its answer does not.
     if (fault?.drop) cut();
     const code = fault?.code ?? fault?.status;

@@ -28,6 +28,15 @@ export const lineSwitches: Switches = {
       return world.faults.all();
     },
   },
+  'hold-answer': {
+    title: 'Hold the answer back',
+    what: 'Does at once what a path asks for, and answers late. At the tables a path is "/table/joinTable".',
+    fields: { path: '/table/joinTable', ms: 15_000, times: 1 },
+    turn: (world, input) => {
+      world.faults.add({ ...faultyPath(input), holdMs: input.number('ms') });
+      return world.faults.all();
+    },
+  },
   drop: {
     title: 'Break the line',
     what: 'Breaks the line when a path is asked for, as a lost network does.',
