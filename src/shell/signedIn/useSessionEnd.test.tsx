@@ -17,7 +17,7 @@ jest.mock('@/profile/forgetPlayer', () => ({
   },
 }));
 
-const comeSummaryOf = (userId: number) =>
+const comeSummaryOf = (userId: number | string) =>
   act(() => {
     store.dispatch({ type: `${GET_USER_SUMMARY}_SUCCEEDED`, payload: { ...unknownUser, userId } });
   });
@@ -29,11 +29,12 @@ it.each([
   jest.clearAllMocks();
   addGameSlices();
   UserInfo.getInstance().setUserId(1);
-  comeSummaryOf(1);
+  comeSummaryOf('1');
   const { rerender } = renderHook(useSessionEnd, {
     initialProps: true,
     wrapper: withStore(({ children }) => children),
   });
+  expect(restartScript).not.toHaveBeenCalled();
   rerender(false);
   tell();
   expect(restartScript).not.toHaveBeenCalled();

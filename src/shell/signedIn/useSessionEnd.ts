@@ -15,7 +15,8 @@ function useIsSomebodyElse(): boolean {
   const [hasOtherCome, setHasOtherCome] = useState(false);
   useEffect(() => onOtherPlayer(() => setHasOtherCome(true)), []);
   const isOthersBalance = useAppSelector(({ userSummaryReducer: { userSummary } }) => {
-    const { userId } = userSummary;
+    // It may come as text.
+    const userId = Number(userSummary.userId);
     return !!userId && userId !== UserInfo.getInstance().getUserId();
   });
   return hasOtherCome || isOthersBalance;
