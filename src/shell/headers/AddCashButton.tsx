@@ -13,6 +13,7 @@ import { roomForHangingLetters } from '@/foundation/ui/hangingLetters';
 import { useResourceController } from '@/locale';
 import { Gradient } from '@/platform/gradient';
 import { useAppSelector } from '@/store';
+import { unknownUser } from '@/store/slices/userDefaults';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { BUTTON_GRADIENT, COLORS, readable, SIZES } from '@/ui/theme';
@@ -40,7 +41,7 @@ export function AddCashButton() {
   const navigation = useNavigation();
   const tab = useAppSelector((state) => state.lobbyReducer.currentLobbyTab);
   const balance = useAppSelector(({ userSummaryReducer: { userSummary } }) =>
-    formatBalance(userSummary.userId ? userSummary.effectiveBalance : undefined),
+    formatBalance(userSummary === unknownUser ? undefined : userSummary.effectiveBalance),
   );
 
   const later = useLater();

@@ -19,7 +19,7 @@ it('shows of the bonus what no game has released yet', () => {
   const bonus = { totalAmount: 100.5, releasedAmount: 30.2 };
   store.dispatch({
     type: 'GET_USER_SUMMARY_SUCCEEDED',
-    payload: { ...unknownUser, userId: 1, bonus },
+    payload: { ...unknownUser, bonus },
   });
   render(<Balances isTestUser={false} />);
   expect(screen.getByText('₹ 70.30')).toBeTruthy();
