@@ -14,6 +14,11 @@ it.each([
   expect(withoutNulls(reply)).toEqual(said);
 });
 
+it('gives back the very same reply where nothing is null', () => {
+  const reply = { quests: [{ id: 0, tnc: '' }], next: {} };
+  expect(withoutNulls(reply)).toBe(reply);
+});
+
 it('keeps the places of lists that belong together', () => {
   const stakes = { values: [null, 5], sdkParams: [{ url: null }, { url: 'games' }], badges: null };
   expect(withoutNulls(stakes, { keepsPlaces: true })).toEqual({
