@@ -62,7 +62,9 @@ export function AllExtraCash() {
         }
         drawTile={(entry) => (
           <RewardTile amount={`₹${entry.amount ?? ''}`} isClaimed onPress={() => open(entry)}>
-            <TileLine text={`${entry.amount} ${isTestUser ? texts.raraZaraUsed : texts.used}`} />
+            <TileLine
+              text={`${entry.amount ?? ''} ${isTestUser ? texts.raraZaraUsed : texts.used}`}
+            />
           </RewardTile>
         )}
       />
