@@ -59,6 +59,8 @@ export function LocationCard({
   return (
     <BottomSheet
       isVisible={isVisible}
+      // To close it is to refuse the location, which only the player does.
+      isFilledIn
       handleClose={onClose}
       actions={actions}
       scrollContainerStyle={link ? styles.overButtonAndLink : styles.overButton}

@@ -24,7 +24,13 @@ export const QuestionSheet = ({
   other,
   handleClose,
 }: QuestionSheetProps) => (
-  <BottomSheet isVisible={isVisible} handleClose={handleClose} actions={() => null}>
+  <BottomSheet
+    isVisible={isVisible}
+    // To close it is an answer, too, which only the player gives.
+    isFilledIn
+    handleClose={handleClose}
+    actions={() => null}
+  >
     <SheetHeading text={heading} onClose={handleClose} />
     <Text style={styles.question}>{question}</Text>
     <View style={styles.answers}>

@@ -7,6 +7,7 @@ import { BottomSheet } from './BottomSheet';
 import { BottomSheetScrollable } from './BottomSheetScrollable';
 import { ModalContainer } from './ModalContainer';
 import { handleModalBackButtonPress, handleModalBackDropPress } from './modalBackHandlers';
+import { QuestionSheet } from './QuestionSheet';
 import { useCallInSheets } from './tableCalls';
 
 const { low, medium, high } = MODAL_IMPORTANCE;
@@ -145,6 +146,11 @@ it('leaves the way out to the actions that replace the close button', () => {
   expect(screen.queryByText('CLOSE')).toBeNull();
 });
 
+const answer = { title: 'Yes', onPress: () => {} };
+const Question = (sheet: { isVisible: boolean; handleClose: () => void }) => (
+  <QuestionSheet {...sheet} heading="" question="Is it yours?" likely={answer} other={answer} />
+);
+
 function Calls({ tables }: { tables: readonly number[] }) {
   useCallInSheets(tables, <Text>Your turn</Text>);
   return null;
@@ -154,6 +160,7 @@ it.each([
   ['gives way to a table that calls the player', BottomSheet, false, 1],
   ['stays with what was chosen in it, and shows the call', BottomSheet, true, 0],
   ['stays if it matters, and shows the call', ModalContainer, false, 0],
+  ['stays if it asks something, and shows the call', Question, false, 0],
 ])('a sheet %s', (_what, Piece, isFilledIn, closings) => {
   const close = jest.fn();
   const draw = (tables: readonly number[]) => (
