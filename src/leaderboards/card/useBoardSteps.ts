@@ -59,7 +59,7 @@ export function useBoardSteps(
   });
   const readGroup = async () => {
     const { data } = await dispatch(getGameplayLeaderBoard());
-    return data.find((group) => group.parentLeaderboard.id === parentLeaderboard.id);
+    return data.find((group) => group.parentLeaderboard?.id === parentLeaderboard.id);
   };
 
   const join = () =>

@@ -23,7 +23,9 @@ const textKeys = {
 } as const;
 
 const fillIn = (text: string, { ecAmount, bonusAmount }: UserGift): string =>
-  text.replace('##EC_AMOUNT##', `₹${ecAmount}`).replace('##BONUS_AMOUNT##', `₹${bonusAmount}`);
+  text
+    .replace('##EC_AMOUNT##', `₹${ecAmount ?? 0}`)
+    .replace('##BONUS_AMOUNT##', `₹${bonusAmount ?? 0}`);
 
 interface GiftSheetProps {
   gift: UserGift;

@@ -20,7 +20,7 @@ export function PlayerProfileNoData({ userId }: { userId: number }) {
   const name = useAppSelector(
     (state) => state.playerProfileReducer.playerProfileData[userId]?.userName,
   );
-  const isMe = userId === UserInfo.getInstance().getUserId();
+  const isMe = Number(userId) === UserInfo.getInstance().getUserId();
   return (
     <>
       <Text style={[styles.text, styles.header]}>

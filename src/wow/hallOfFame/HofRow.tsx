@@ -23,7 +23,7 @@ interface HofRowProps {
 export function HofRow({ row, title, icon, prefix = '', onPress }: HofRowProps) {
   const texts = useResourceController(textKeys);
   const { rank, name, amount, userId } = row;
-  const isOwn = userId === UserInfo.getInstance().getUserId();
+  const isOwn = Number(userId) === UserInfo.getInstance().getUserId();
   const color = isOwn && styles.own;
   return (
     <View style={styles.row}>

@@ -4,6 +4,7 @@ import { getUserSummary } from '@/core/api/userApi';
 import { store } from '@/store';
 import { explainRefusal } from '../../joining/explainRefusal';
 import { forgetInCalendar } from '../calendar/reminders';
+import { changeEntries } from '../entries/keptEntries';
 import { engageTournament } from '../reports';
 import { askSdk } from './askSdk';
 
@@ -17,6 +18,8 @@ export async function withdrawFromTournament(tournamentId: number): Promise<void
     explain: explainRefusal,
   });
   if (!left) return;
+  // Whoever has given up the place needs no news of it.
+  void changeEntries(({ [tournamentId]: _givenUp, ...others }) => others);
   void forgetInCalendar(tournamentId, TOURNAMENT_CALENDAR_EVENTS_TYPES.tournamentGameStarts);
   void store.dispatch(getUserSummary());
 }
