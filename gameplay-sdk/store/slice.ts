@@ -3,6 +3,8 @@ import { type RequestFolds, type StoreAction, slicesFor } from '@/foundation/sli
 import { withoutNulls } from '@/foundation/withoutNulls';
 import {
   API_STATE,
+  GET_JOINED_GAMES,
+  GET_JOINED_GAMES_VIA_WS,
   GET_PRACTICE_GAMES,
   GET_REAL_GAMES,
   GET_REAL_GAMES_VIA_WS,
@@ -31,6 +33,9 @@ const nothing = () => ({});
 /** Their lists belong together place by place: a dropped entry would seat players at another stake. */
 const stakes: readonly string[] = [GET_REAL_GAMES, GET_PRACTICE_GAMES, GET_REAL_GAMES_VIA_WS];
 
+/** A table's id leads back to a running game, also where nothing else is told of it. */
+const runningGames: readonly string[] = [GET_JOINED_GAMES, GET_JOINED_GAMES_VIA_WS];
+
 /** The three steps of a REST request. A step that isn't given changes nothing. */
 export const onRequest = <State, Name extends keyof ApiData>(
   name: Name,
@@ -51,7 +56,9 @@ export const onRequest = <State, Name extends keyof ApiData>(
     state: State,
     { extraParams = {} }: StoreAction,
   ) => {
-    const reply = withoutNulls(data, { keepsPlaces: stakes.includes(name) });
+    const reply = runningGames.includes(name)
+      ? data
+      : withoutNulls(data, { keepsPlaces: stakes.includes(name) });
     return succeeded(reply ?? ({} as ApiData[Name]), state, extraParams);
   },
   [name + API_STATE.failed]: (

@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 import { entriesOf } from '@/foundation/entriesOf';
 import { keepEqual } from '@/foundation/keepEqual';
+import { withoutNulls } from '@/foundation/withoutNulls';
 import {
   GET_JOINED_GAMES,
   GET_JOINED_GAMES_VIA_WS,
@@ -127,17 +128,19 @@ const initialJoinedGames: JoinedGamesState = {
 };
 
 /** A table stays within reach: what its newest record leaves open is as it was, also its game server. */
-function inReach(games: JoinedGames = {}, known: JoinedGames | null): JoinedGames {
+function inReach(games: JoinedGames | null | undefined, known: JoinedGames | null): JoinedGames {
   return Object.fromEntries(
-    Object.entries(games).map(([tableId, news]) => {
+    Object.entries(games ?? {}).flatMap(([tableId, entry]) => {
       const before = known?.[tableId];
+      if (!entry && !before) return [];
+      const news = withoutNulls({ ...entry });
       const url = news.sdkParams?.url ?? news.wsUrl ?? before?.wsUrl;
-      return [tableId, { ...before, ...news, ...(url && { wsUrl: url, sdkParams: { url } }) }];
+      return [[tableId, { ...before, ...news, ...(url && { wsUrl: url, sdkParams: { url } }) }]];
     }),
   );
 }
 
-function takeJoinedGames(games: JoinedGames | undefined, before: JoinedGamesState) {
+function takeJoinedGames(games: JoinedGames | null | undefined, before: JoinedGamesState) {
   const joinedGames = inReach(games, before.joinedGames);
   updateJoinedGames(getTransformedJoinedGamesData({ games: joinedGames }));
   return { joinedGames };

@@ -97,7 +97,9 @@ describe('game lists', () => {
   });
 
   it.each([
+    ['nothing', null],
     ['an empty record', {}],
+    ['a record of nulls', { gameId: null, wsUrl: null, sdkParams: null }],
     ['no address', { gameId: '1001', wsUrl: null, sdkParams: null }],
     ['one of its two addresses', { gameId: 1001, wsUrl: 'ws://x' }],
   ])('leads back to a running game of which the server sends %s', (_what, game) => {
