@@ -43,6 +43,7 @@ beforeEach(async () => {
   store = startStore();
   openTable({ common: { tableId } });
   const joined = { [tableId]: { sdkParams: { url } } };
+  store.dispatch({ type: 'GET_JOINED_GAMES_SUCCEEDED', payload: { games: joined } });
   games.getJoinedGames.mockResolvedValue({ data: { games: joined } } as never);
   games.getinitializedRoom.mockReturnValue({ updateTable } as never);
   games.getRoomController.mockReturnValue({ handleConnectionError } as never);
@@ -78,6 +79,13 @@ it('reads the table again once the line is back, and only then', async () => {
   await line(true);
   expect(updateTable).toHaveBeenCalledTimes(1);
   expect(reconnected.mock.calls).toEqual([[{ status: true }]]);
+  expect(leaveDialog()?.showLeaveTableDialog).toBe(false);
+});
+
+it('reads a table again of which the list tells nothing but its number', async () => {
+  games.getJoinedGames.mockResolvedValue({ data: { games: { [tableId]: null } } } as never);
+  await act(async () => moveApp('active'));
+  expect(updateTable).toHaveBeenCalledTimes(1);
   expect(leaveDialog()?.showLeaveTableDialog).toBe(false);
 });
 

@@ -1,6 +1,7 @@
 import { isGone } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
+import { getJoinedWsUrl } from '../../store/selectors/lobby';
 import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 
 /** Makes up for what was missed while the line was down. A table that is gone can only be left. */
@@ -8,9 +9,11 @@ export async function refreshTable(tableId: number) {
   const leave = () => sayThatTableIsOver(tableId);
   try {
     const { data } = await GamesController.getJoinedGames();
-    const game = data.games?.[tableId];
-    if (!game) return leave();
-    GamesController.getinitializedRoom(game.sdkParams.url).updateTable(tableId, (failure) => {
+    if (!Object.hasOwn(data.games ?? {}, tableId)) return leave();
+    // The record itself may lack the address, which the store remembers.
+    const url = getJoinedWsUrl(tableId);
+    if (!url) return;
+    GamesController.getinitializedRoom(url).updateTable(tableId, (failure) => {
       if (isGone(failure)) leave();
     });
   } catch (error) {
