@@ -190,5 +190,6 @@ export const getTotalOnlinePlayers = ({ games = {} }: GameList): number =>
   Object.values(games).reduce((sum, { onlinePlayersCount = 0 }) => sum + onlinePlayersCount, 0);
 
 export const getNumberOfJoinedPrivateGames = (joinedGames?: JoinedGames | null): number =>
-  Object.values(joinedGames ?? {}).filter(({ tableType }) => tableType === TABLE_TYPE.PRIVATE)
-    .length;
+  entriesOf(Object.values(joinedGames ?? {})).filter(
+    ({ tableType }) => tableType === TABLE_TYPE.PRIVATE,
+  ).length;

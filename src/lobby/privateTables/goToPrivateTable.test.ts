@@ -17,7 +17,7 @@ beforeAll(addGameSlices);
 beforeEach(() => jest.clearAllMocks());
 
 it.each([
-  ['two open tables leave room', [open, open], true, undefined, '7'],
+  ['two open tables leave room', [open, null], true, undefined, '7'],
   ['one private table at a time', [withFriends], true, 'Only 1 private table is allowed', '7'],
   ['who sits there comes back', [open, open, withFriends], true, undefined, '2'],
   ['three tables are the most', [open, open, open], true, 'Maximum 3 games are allowed', '7'],
