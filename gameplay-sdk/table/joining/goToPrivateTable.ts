@@ -93,10 +93,9 @@ export function goToPrivateTable({
 
 function tellRefusal(event: string, reply: RefusalReply, isCash: boolean) {
   const refusal = readRefusal(reply);
-  const { code, name, message = '' } = refusal;
+  const { code, message = '' } = refusal;
   recordEvent(event, { response: CLEVERTAP_EVENTS_ACTIONS.failed, error: message });
   Logger.write(`${event} Error: `, { code, message });
   SdkSentryEvents.captureMessage(`${event} Error: ${JSON.stringify({ code, message })}`);
-  if (message && code === undefined && !name) showToast(message, TOAST_DURATIONS.LONG);
-  else explainRefusal(refusal, isCash);
+  explainRefusal(refusal, isCash);
 }
