@@ -153,24 +153,26 @@ class Games {
   }
 
   /** Takes up every table at which the player sits and that no room holds yet. */
-  refreshJoinedGamesConnection(): Promise<void> {
-    return this.takeUpTables((url) => this.getinitializedRoom(url));
+  async refreshJoinedGamesConnection(): Promise<void> {
+    await this.takeUpTables((url) => this.getinitializedRoom(url));
   }
 
-  /** The same for who has not asked for it, and may only look on here. */
-  seekTables(): Promise<void> {
+  /** The same for who has not asked for it, and may only look on here. Whether the list could be read. */
+  seekTables(): Promise<boolean> {
     return quietly(() => this.takeUpTables((url) => this.getWatchedRoom(url)));
   }
 
-  private async takeUpTables(getRoom: (url: string) => RoomController) {
+  private async takeUpTables(getRoom: (url: string) => RoomController): Promise<boolean> {
     try {
       await sdkGamesApi.getStoreJoinedGames();
       for (const tableId of getJoinedGamesList()) {
         const url = getJoinedWsUrl(tableId);
         if (url) getRoom(url).reconnectRoom(Number.parseInt(tableId, 10));
       }
+      return true;
     } catch (failure) {
       logFailure('Failed to get joined Games with error on rejoin game: ', failure);
+      return false;
     }
   }
 

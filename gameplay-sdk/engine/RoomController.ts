@@ -74,7 +74,7 @@ export class RoomController {
     readonly url: string,
     isWatching = false,
   ) {
-    this.sdk = SdkInitializer(url, isWatching, () => void gamesController.seekTables());
+    this.sdk = SdkInitializer(url, isWatching, () => gamesController.seekTables());
     this.roomStateData = initialRoomState(url);
     engineBus.on(EM_EVENTS.processRoomResponse, this.processUIRoomResponse);
     engineBus.on(EM_EVENTS.processRoomRequest, this.processUIRoomRequests);

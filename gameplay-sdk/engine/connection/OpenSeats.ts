@@ -14,9 +14,13 @@ interface Seat {
   askedAt: number;
   /** The player's tables when they first asked. */
   before: readonly number[];
+  /** Where it is, as soon as that is known. */
+  tableId?: number;
   isAt: (table: TableSnapshot) => boolean;
   found: (table: TableSnapshot) => void;
 }
+
+const isDue = ({ askedAt }: Seat): boolean => Date.now() - askedAt < takenWithin;
 
 /** The seats that the player has asked for, as long as nobody knows whether they have them. */
 export class OpenSeats {
@@ -28,7 +32,7 @@ export class OpenSeats {
 
   /** Whether one of them may just be taken. */
   get areDue(): boolean {
-    return [...this.seats.values()].some(({ askedAt }) => Date.now() - askedAt < takenWithin);
+    return [...this.seats.values()].some(isDue);
   }
 
   /**
@@ -44,11 +48,12 @@ export class OpenSeats {
     const key = JSON.stringify([name, fields]);
     const earlier = this.seats.get(key);
     const { id, before } = earlier ?? { id: generateNanoId(), before: tables };
-    const isAt = ({ tableId, variantId }: TableSnapshot) =>
+    const { tableId } = { tableId: undefined, ...fields };
+    const isAt = (table: TableSnapshot) =>
       'variantId' in fields
-        ? variantId === fields.variantId && !before.includes(tableId)
-        : tableId === fields.tableId;
-    this.seats.set(key, { id, askedAt: Date.now(), before, isAt, found });
+        ? table.variantId === fields.variantId && !before.includes(table.tableId)
+        : table.tableId === tableId;
+    this.seats.set(key, { id, askedAt: Date.now(), before, tableId, isAt, found });
     const settle = () => {
       if (this.seats.get(key)?.id === id) this.seats.delete(key);
     };
@@ -59,11 +64,26 @@ export class OpenSeats {
   find(table: TableSnapshot) {
     for (const [key, seat] of this.seats) {
       if (!seat.isAt(table)) continue;
+      seat.tableId = table.tableId;
       seat.found(table);
-      setTimeout(() => {
-        if (this.seats.get(key) === seat) this.seats.delete(key);
-      }, noticedWithin);
+      this.forgetLater(key, seat);
     }
+  }
+
+  /** The player has read which tables they have. What they asked for long before has come by now, or never will. */
+  settleOld() {
+    for (const [key, seat] of this.seats) if (!isDue(seat)) this.forgetLater(key, seat);
+  }
+
+  /** Whoever has left a table and sits down there again takes another seat. */
+  leave(tableId: number) {
+    for (const [key, seat] of this.seats) if (seat.tableId === tableId) this.seats.delete(key);
+  }
+
+  private forgetLater(key: string, seat: Seat) {
+    setTimeout(() => {
+      if (this.seats.get(key) === seat) this.seats.delete(key);
+    }, noticedWithin);
   }
 
   clear() {

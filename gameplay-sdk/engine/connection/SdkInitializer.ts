@@ -26,6 +26,6 @@ async function readQuery(): Promise<ConnectionQuery> {
 export const SdkInitializer = (
   url: string,
   isWatching?: boolean,
-  seekTables?: () => void,
+  seekTables?: () => Promise<boolean>,
 ): TarquelClient =>
   new TarquelClient(secured(url), new UIResponse(url), readQuery, isWatching, seekTables);

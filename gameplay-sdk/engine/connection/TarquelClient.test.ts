@@ -170,7 +170,7 @@ it('takes one seat for one wish, however late the answer comes and however often
   jest.useFakeTimers();
   mockSocket.emit.mockClear();
   const url = 'ws://games';
-  const seek = jest.fn();
+  const seek = jest.fn(async () => true);
   const query = async () => ({}) as ConnectionQuery;
   const client = new TarquelClient(url, new UIResponse(url), query, false, seek);
   const answered = jest.fn();
@@ -208,11 +208,38 @@ it('takes one seat for one wish, however late the answer comes and however often
   client.close();
 });
 
+it('never brings back a table that was left, or a seat that can no longer come', async () => {
+  jest.useFakeTimers();
+  const url = 'ws://games';
+  const query = async () => ({}) as ConnectionQuery;
+  const client = new TarquelClient(url, new UIResponse(url), query, false, async () => true);
+  const sit = () => {
+    client.join('takeSeat', { tableId: 7 } as never, jest.fn());
+    return mockSocket.emit.mock.lastCall?.[1].id;
+  };
+  const staysOut = async () => {
+    await jest.advanceTimersByTimeAsync(10_000);
+    mockSocket.emit.mock.lastCall?.[2](new Error('timeout'));
+  };
+  const first = sit();
+  await staysOut();
+  await staysOut();
+  expect(sit()).toBe(first);
+  client.forgetTable(7);
+  const second = sit();
+  expect(second).not.toBe(first);
+  await staysOut();
+  await staysOut();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([first, second]).not.toContain(sit());
+  client.close();
+});
+
 it('looks for the tables of which it has only heard', async () => {
   jest.useFakeTimers();
   mockSocket.on.mockClear();
   const url = 'ws://games';
-  const seek = jest.fn();
+  const seek = jest.fn(async () => true);
   const query = async () => ({}) as ConnectionQuery;
   const client = new TarquelClient(url, new UIResponse(url), query, false, seek);
   const hear = (sequence: number) =>

@@ -38,6 +38,8 @@ const answerTimeout = 10_000;
 const seatTimeout = 20_000;
 /** So soon after news of a table that the app does not hold, or an answer that stays out. */
 const seekAfter = 1000;
+/** News of a table that was left may go on for a while. */
+const seekEvery = 5000;
 /** For so long a wish that was cut off is taken up again instead of being made anew. */
 const repeatedWithin = 30_000;
 /** A window that was pushed aside looks this often whether the other one has gone. */
@@ -91,6 +93,7 @@ export class TarquelClient {
   private isAside: boolean;
   private returning?: ReturnType<typeof setTimeout>;
   private seeking?: ReturnType<typeof setTimeout>;
+  private soughtAt = 0;
 
   constructor(
     url: string,
@@ -98,8 +101,8 @@ export class TarquelClient {
     private readonly readQuery: () => Promise<ConnectionQuery>,
     /** The player only looks on from the lobby, and may be playing on another device. */
     private isWatching = false,
-    /** Takes up the tables at which the player sits unawares. */
-    private readonly seekTables = () => {},
+    /** Takes up the tables at which the player sits unawares. Whether their list could be read. */
+    private readonly seekTables: () => Promise<boolean> = async () => false,
   ) {
     this.isAside = isWatching;
     this.socket = io(url, {
@@ -228,7 +231,8 @@ export class TarquelClient {
       answer(null, table);
     });
     const heard: typeof callback = (failure, reply, sequence = 0, isOld = false) => {
-      if (isAnswered) return;
+      // The player went to a table that had come up meanwhile, and may have this one as well.
+      if (isAnswered) return void (reply && this.seekTables());
       if (isCutOff(failure)) return answer(connectionError('SEAT_NOT_KNOWN_YET'));
       seat.settle();
       // That was the answer to an earlier tap.
@@ -280,6 +284,7 @@ export class TarquelClient {
   /** The app holds this table no more. */
   forgetTable(tableId: number) {
     this.tables.delete(tableId);
+    this.openSeats.leave(tableId);
     // Last news of tables that were left, and of others that the app never took up.
     for (const [id, { order }] of this.tables) if (!order.isFollowed) this.tables.delete(id);
   }
@@ -292,17 +297,21 @@ export class TarquelClient {
 
   /** Once for all news that come meanwhile, unless they have told of the table itself. */
   private seekSoon() {
-    this.seeking ??= setTimeout(() => {
+    const wait = Math.max(seekAfter, this.soughtAt + seekEvery - Date.now());
+    this.seeking ??= setTimeout(async () => {
       this.seeking = undefined;
       const isNamed = [...this.tables.values()].some(({ order }) => !order.isFollowed);
-      if (isNamed || this.openSeats.areAny) this.seekTables();
-    }, seekAfter);
+      if (!isNamed && !this.openSeats.areAny) return;
+      this.soughtAt = Date.now();
+      if (await this.seekTables()) this.openSeats.settleOld();
+    }, wait);
   }
 
+  /** And once more when what was asked for is no longer due. */
   private seekWhileDue() {
     const timer = setInterval(() => {
-      if (this.openSeats.areDue) this.seekSoon();
-      else clearInterval(timer);
+      if (this.openSeats.areAny) this.seekSoon();
+      if (!this.openSeats.areDue) clearInterval(timer);
     }, answerTimeout);
   }
 

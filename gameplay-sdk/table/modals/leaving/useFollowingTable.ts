@@ -2,6 +2,9 @@ import { useEffect, useState } from 'react';
 import { GamesController } from '../../../engine/GamesController';
 import { useSdkSelector } from '../../../store/hooks';
 
+/** Then the player is told how to go on without it. */
+const awaitedMs = 10_000;
+
 /**
  * Whoever was moved on sees their next table, also when the news of it got lost: the list of their tables
  * names it in place of the one on screen. Tells whether it is still to come.
@@ -21,5 +24,11 @@ export function useFollowingTable(tableId: number): boolean {
   useEffect(() => {
     if (hasCome) GamesController.setCurrentTableId(Number(following));
   }, [hasCome, following]);
-  return following !== undefined;
+  const [givenUp, giveUp] = useState<string>();
+  useEffect(() => {
+    if (!following) return undefined;
+    const timer = setTimeout(() => giveUp(following), awaitedMs);
+    return () => clearTimeout(timer);
+  }, [following]);
+  return following !== givenUp;
 }
