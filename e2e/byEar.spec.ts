@@ -35,9 +35,11 @@ test('who cannot see the table wins a game with a keyboard and a screen reader',
   await press('SORT');
   await press('Closed deck');
   await announced('10 of spades');
+  // The open deck may show a card of the same name.
+  const pick = (card: string) => press(new RegExp(`^${card}`));
   for (const rank of ['4', '10']) {
-    for (const suit of ['clubs', 'diamonds', 'hearts']) await press(`${rank} of ${suit}`);
-    if (rank === '10') await press('10 of spades');
+    for (const suit of ['clubs', 'diamonds', 'hearts']) await pick(`${rank} of ${suit}`);
+    if (rank === '10') await pick('10 of spades');
     await press('GROUP');
   }
   await expect(page.locator('body')).toMatchAriaSnapshot(`
@@ -47,7 +49,7 @@ test('who cannot see the table wins a game with a keyboard and a screen reader',
       - checkbox "4 of hearts"
   `);
 
-  await press('King of diamonds');
+  await pick('King of diamonds');
   await expect(page.getByRole('checkbox', { name: 'King of diamonds' })).toBeChecked();
   await press('FINISH');
   await expect(page.getByRole('dialog', { name: 'Finish?' })).toBeVisible();

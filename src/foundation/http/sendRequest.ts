@@ -163,6 +163,13 @@ function judge({ status, text }: Reply, { method = 'GET', acceptsText }: Address
   throw errors;
 }
 
+let refusal: ApiError[] | undefined;
+
+/** The session is another player's by now, and the API would do for them what this one asks for. */
+export function refuseRequests(reason: string): void {
+  refusal = [{ code: '401', message: reason }];
+}
+
 /**
  * Resolves with the reply's body. Rejects with the server's list of errors when it refused, with an
  * error whose message is "Network Error" when no answer came, and with another error for a broken
@@ -170,6 +177,7 @@ function judge({ status, text }: Reply, { method = 'GET', acceptsText }: Address
  */
 export async function sendRequest<Data>(request: Addressed): Promise<ApiResponse<Data>> {
   const { baseURL, timeout = DEFAULT_TIMEOUT, retry } = request;
+  if (refusal && isSameHost(baseURL, buildConfig.hosts.api)) throw refusal;
   const limit = retry ? 2 * timeout : timeout;
   const { turn, leave } = lineUp(new URL(baseURL).origin);
   let wasSilent = false;

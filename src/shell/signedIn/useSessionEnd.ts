@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { UserInfo } from '@/core/identity/UserInfo';
+import { refuseRequests } from '@/foundation/http/sendRequest';
 import ResourceController from '@/locale';
 import { showAlert } from '@/platform/alert';
 import { restartScript } from '@/platform/app';
@@ -24,8 +25,8 @@ function useIsSomebodyElse(): boolean {
 
 /**
  * Takes a player whose session the server has ended back to the login, and one whose session is now
- * another's out of the way. At a table nothing interrupts them: the lobby asks the server again when
- * they return.
+ * another's out of the way. At a table nothing interrupts them: they play on, but can neither pay nor
+ * claim, until they return to the lobby.
  */
 export function useSessionEnd(isInLobby: boolean): void {
   useEffect(() => {
@@ -41,6 +42,8 @@ export function useSessionEnd(isInLobby: boolean): void {
 
   const isSomebodyElse = useIsSomebodyElse();
   useEffect(() => {
-    if (isInLobby && isSomebodyElse) restartScript();
+    if (!isSomebodyElse) return;
+    if (isInLobby) restartScript();
+    else refuseRequests(ResourceController.get('Global.Text.OtherPlayerIsIn'));
   }, [isInLobby, isSomebodyElse]);
 }
