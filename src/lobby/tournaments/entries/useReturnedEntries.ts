@@ -5,9 +5,11 @@ import {
   type TournamentRecord,
 } from '@gameplay-sdk';
 import { useEffect } from 'react';
+import { MILLISEC_IN_A_MIN } from '@/constants/timing';
 import { getUserSummary } from '@/core/api/userApi';
 import { parseTournamentDisplayName } from '@/foundation/gameNames';
 import { quietly } from '@/foundation/http/followRequest';
+import { repeatInFront } from '@/foundation/repeatInFront';
 import ResourceController, { formatText } from '@/locale';
 import { setInfoModalVisibility } from '@/overlays/overlayActions';
 import { isCalendarInTournamentsEnabled } from '@/sdk-host/featureGates';
@@ -30,7 +32,19 @@ function messageOf({ status, displayName }: TournamentRecord): string {
   return formatText(ResourceController.get(key), parseTournamentDisplayName(displayName));
 }
 
+const calledOff = new Set<string>();
+
+/** A reminder that registration opens would call the player to a tournament that nobody can enter. */
+function forgetCalledOff(tournaments: Readonly<Record<string, TournamentRecord>>): void {
+  for (const [id, { status }] of Object.entries(tournaments)) {
+    if (status <= TOURNAMENT_STATUS_MAP.CLOSED || calledOff.has(id)) continue;
+    calledOff.add(id);
+    void forgetInCalendar(Number(id), TOURNAMENT_CALENDAR_EVENTS_TYPES.tournamentRegStarts);
+  }
+}
+
 async function noteList(tournaments: Readonly<Record<string, TournamentRecord>>): Promise<void> {
+  forgetCalledOff(tournaments);
   const { before, now } = await changeEntries((known) => followEntries(known, tournaments));
   const returned = Object.entries(tournaments).filter(
     ([id]) => now[id] === 'returned' && before[id] !== 'returned',
@@ -46,19 +60,25 @@ async function noteList(tournaments: Readonly<Record<string, TournamentRecord>>)
   void store.dispatch(setInfoModalVisibility(true, paid.map(messageOf).join('\n'), title));
 }
 
+const hasEntry = async (): Promise<boolean> => Object.values(await keptEntries()).includes('held');
+
+const hasCalendar = async (): Promise<boolean> =>
+  (await isCalendarInTournamentsEnabled()) && isCalendarPermitted();
+
 /** The list is else read only while the player looks at it. */
-async function readList(): Promise<void> {
-  const entries = Object.values(await keptEntries());
-  const isAwaited =
-    entries.includes('held') ||
-    ((await isCalendarInTournamentsEnabled()) && (await isCalendarPermitted()));
-  const sdk = isAwaited ? await getRummyGameSDKInstance() : null;
+async function readList(isAwaited: Promise<boolean>): Promise<void> {
+  const sdk = (await isAwaited) ? await getRummyGameSDKInstance() : null;
   await quietly(() => sdk?.getTournaments());
 }
 
+const isWantedAtStart = async (): Promise<boolean> => (await hasEntry()) || hasCalendar();
+
 /** Tells the player once when a tournament that they have entered is not played, or not by them. */
 export function useReturnedEntries(): void {
-  useEffect(() => void readList(), []);
+  useEffect(() => {
+    void readList(isWantedAtStart());
+    return repeatInFront(() => void readList(hasEntry()), MILLISEC_IN_A_MIN);
+  }, []);
   const tournaments = useAppSelector((state) => state.tournamentReducer.tournamentsData);
   useEffect(() => void noteList(tournaments), [tournaments]);
 }
