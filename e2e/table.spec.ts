@@ -96,11 +96,12 @@ test('a second game is added beside the first, and the player switches between t
   await table(page, 'Deals').tap();
   await expect(hand(page)).toHaveCount(0);
   await table(page, 'Points').tap();
-  await hand(page).first().waitFor();
-  const heights = await hand(page).evaluateAll((cards) =>
-    cards.map((one) => one.getBoundingClientRect().top),
-  );
-  expect(heights.filter((top) => top > 180)).toHaveLength(13);
+  const countInHand = () =>
+    hand(page).evaluateAll(
+      (cards) => cards.filter((one) => one.getBoundingClientRect().top > 180).length,
+    );
+  // Long before the server answers.
+  await expect.poll(countInHand, { timeout: 5000 }).toBe(13);
 });
 
 test('who cannot pay for a second game adds cash, and finds the first table again', async ({
