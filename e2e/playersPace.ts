@@ -1,6 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
-import { DOUBLE_TAP_REACH, HASTY_TAPS_MS, type Spot } from '../src/foundation/hastyTaps';
+import { DOUBLE_TAP_REACH, HASTY_TAPS_MS, type Tap } from '../src/foundation/hastyTaps';
+
+type Spot = Pick<Tap, 'x' | 'y'>;
 
 export async function middleOf(target: Locator): Promise<Spot> {
   const box = await target.boundingBox();

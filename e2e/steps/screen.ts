@@ -87,13 +87,27 @@ export async function tapTwice(target: Locator, text: string): Promise<void> {
   const page = target.page();
   const { x, y } = await middleOf(target);
   await page.evaluate((awaited) => {
-    const goOn = () => setTimeout(() => Reflect.deleteProperty(performance, 'now'));
+    const timeStamp = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp') ?? {};
+    const goOn = () =>
+      setTimeout(() => {
+        Object.defineProperty(Event.prototype, 'timeStamp', timeStamp);
+        Reflect.deleteProperty(performance, 'now');
+      });
+    let touchedAt = 0;
+    const noteTouch = (event: Event) => {
+      touchedAt = event.timeStamp;
+    };
+    addEventListener('pointerdown', noteTouch, { capture: true, once: true });
     new MutationObserver((_changes, observer) => {
       if (!document.body.textContent?.includes(awaited)) return;
       observer.disconnect();
       // The page's time waits for the finger, which a busy machine would hold up.
       const now = performance.now();
       performance.now = () => now;
+      Object.defineProperty(Event.prototype, 'timeStamp', {
+        ...timeStamp,
+        get: () => touchedAt + 250,
+      });
       addEventListener('click', goOn, { capture: true, once: true });
     }).observe(document.body, { childList: true, subtree: true });
   }, text);

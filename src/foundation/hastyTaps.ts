@@ -1,18 +1,30 @@
 /** Taps that follow so soon were not meant for what the first of them has put there. */
 export const HASTY_TAPS_MS = 500;
+/** Whoever finds the same job again, such as the way back, may hurry on sooner. */
+const SAME_JOB_MS = 300;
 /** How far apart the two taps of a thumb may lie. */
 export const DOUBLE_TAP_REACH = 24;
 
-export interface Spot {
+export interface Tap {
   x: number;
   y: number;
+  /** When the finger touched, by the clock of all touches. A busy app gets round to it later. */
+  at: number;
 }
 
-let last: (Spot & { at: number; button: unknown }) | undefined;
+export interface TappedButton {
+  instance?: unknown;
+  /** What it does, for one that changes its job, or has the same as the button of another screen. */
+  job?: string;
+  /** By the app's clock. */
+  cameAt?: number;
+}
+
+let last: (Tap & TappedButton) | undefined;
 
 /** Remembers what has been tapped, and where. */
-export function noteTap(spot: Spot, button: unknown): void {
-  last = { ...spot, at: performance.now(), button };
+export function noteTap(tap: Tap, { instance, job }: TappedButton): void {
+  last = { ...tap, instance, job };
 }
 
 /** For a touch that puts nothing under the thumb. The next tap is meant, whatever it hits. */
@@ -24,11 +36,13 @@ export function forgetTap(): void {
  * Whether a tap may be the second one of a double tap, which was meant for another button. What has only
  * just come to the place of the last tap waits as long, however late it came.
  */
-export function isHasty({ x, y }: Spot, button?: unknown, cameAt = 0): boolean {
-  return (
-    last !== undefined &&
-    last.button !== button &&
-    performance.now() - Math.max(last.at, cameAt) < HASTY_TAPS_MS &&
-    Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP_REACH
-  );
+export function isHasty(
+  { x, y, at }: Tap,
+  { instance, job, cameAt = Number.NEGATIVE_INFINITY }: TappedButton = {},
+): boolean {
+  if (!last || Math.hypot(x - last.x, y - last.y) >= DOUBLE_TAP_REACH) return false;
+  const isSameJob = last.job === job;
+  if (isSameJob && last.instance === instance) return false;
+  const wait = isSameJob && job !== undefined ? SAME_JOB_MS : HASTY_TAPS_MS;
+  return at - last.at < wait || performance.now() - cameAt < wait;
 }

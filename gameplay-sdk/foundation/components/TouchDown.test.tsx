@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { forgetTap } from '@/foundation/hastyTaps';
 import { TouchableView } from '@/foundation/ui/TouchableView';
@@ -14,7 +14,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const finger = (pageX: number) => ({ nativeEvent: { pageX, pageY: 300 } });
+const finger = (pageX: number, timestamp?: number) => ({
+  nativeEvent: { pageX, pageY: 300, timestamp },
+});
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 /** "Split" makes room for "Yes" once it is answered. */
@@ -53,6 +55,17 @@ it.each([
   expect(accept).toHaveBeenCalledTimes(times);
 });
 
+it('knows the second tap of a double tap by its touch, however late a busy app gets round to it', () => {
+  render(<Offer />);
+  fireEvent(screen.getByText('Split'), 'pressIn', finger(100, 1000));
+  wait(0);
+  wait(1500);
+  sayYes(finger(100, 1250));
+  expect(accept).not.toHaveBeenCalled();
+  sayYes(finger(100, 1500));
+  expect(accept).toHaveBeenCalledTimes(1);
+});
+
 it('means the button again once a card has been touched', () => {
   split();
   forgetTap();
@@ -60,24 +73,23 @@ it('means the button again once a card has been touched', () => {
   expect(accept).toHaveBeenCalledTimes(1);
 });
 
-it.each<[what: string, buttons: ReactNode]>([
-  [
-    'the same button',
-    <TouchableView key="one" onPress={accept}>
-      <Text>One more</Text>
-    </TouchableView>,
-  ],
-  [
-    'buttons with the same job',
-    ['first', 'second'].map((screenName) => (
-      <TouchableView key={screenName} job="back" onPress={accept}>
-        <Text>One more</Text>
-      </TouchableView>
-    )),
-  ],
-])('quick taps on %s all count', (_what, buttons) => {
-  render(<View>{buttons}</View>);
-  const shown = screen.getAllByText('One more');
-  for (const button of [shown[0], shown.at(-1)]) if (button) fireEvent.press(button, finger(100));
-  expect(accept).toHaveBeenCalledTimes(2);
+it.each([
+  ['the same button', 'first', 0, 2],
+  ['a button with the same job, sooner than anybody could mean it', 'second', 250, 1],
+  ['a button with the same job, in a hurry', 'second', 300, 2],
+])('hears quick taps on %s', (_what, second, pauseMs, times) => {
+  render(
+    <View>
+      {['first', 'second'].map((screenName) => (
+        <TouchableView key={screenName} job="back" onPress={accept}>
+          <Text>{screenName}</Text>
+        </TouchableView>
+      ))}
+    </View>,
+  );
+  wait(1000);
+  fireEvent.press(screen.getByText('first'), finger(100));
+  wait(pauseMs);
+  fireEvent.press(screen.getByText(second), finger(100));
+  expect(accept).toHaveBeenCalledTimes(times);
 });

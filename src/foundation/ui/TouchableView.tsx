@@ -3,7 +3,7 @@ import { HitArea } from './HitArea';
 import { useHearing } from './useHearing';
 
 interface TouchableViewProps extends TouchableOpacityProps {
-  /** For buttons that do the same on several screens: whoever taps twice means the next one too. */
+  /** For a button that changes what it does, or does the same as one of another screen. */
   job?: string;
 }
 

@@ -1,12 +1,12 @@
 // What phones and browsers tell differently of a press.
 
 import type { GestureResponderEvent } from 'react-native';
-import type { Spot } from '../hastyTaps';
+import type { Tap } from '../hastyTaps';
 
-/** Where a finger has pressed. A screen reader presses nowhere. */
-export function spotOf(press?: GestureResponderEvent): Spot | undefined {
-  const { pageX: x, pageY: y } = press?.nativeEvent ?? {};
-  return x === undefined || y === undefined ? undefined : { x, y };
+/** Where and when a finger has pressed. A screen reader presses nowhere. */
+export function tapOf(press?: GestureResponderEvent): Tap | undefined {
+  const { pageX: x, pageY: y, timestamp: at = performance.now() } = press?.nativeEvent ?? {};
+  return x === undefined || y === undefined ? undefined : { x, y, at };
 }
 
 /** A phone tells of a touch at once. */

@@ -1,22 +1,28 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isHasty, type Spot } from '../hastyTaps';
+import { isHasty, type Tap } from '../hastyTaps';
 
-/** Where a finger or a mouse has pressed. Keys and screen readers press nowhere, and count no clicks. */
-export function spotOf({ nativeEvent }: GestureResponderEvent): Spot | undefined {
+/** Where and when a finger or a mouse has pressed. Keys and screen readers press nowhere, and count no clicks. */
+export function tapOf({ nativeEvent }: GestureResponderEvent): Tap | undefined {
+  // A click, or a touch as React Native tells of it.
   const {
     pageX: x,
     pageY: y,
     detail,
-  } = (nativeEvent ?? {}) as Partial<Pick<MouseEvent, 'pageX' | 'pageY' | 'detail'>>;
-  return x === undefined || y === undefined || detail === 0 ? undefined : { x, y };
+    timeStamp,
+    timestamp = performance.now(),
+  } = (nativeEvent ?? {}) as Partial<
+    Pick<MouseEvent, 'pageX' | 'pageY' | 'detail' | 'timeStamp'> & { timestamp: number }
+  >;
+  if (x === undefined || y === undefined || detail === 0) return undefined;
+  return { x, y, at: timeStamp ?? timestamp };
 }
 
 // A field that the first tap has opened with its keyboard would lose it to the second one.
 let isSecondTap = false;
 document.addEventListener(
   'pointerdown',
-  ({ pageX, pageY }) => {
-    isSecondTap = isHasty({ x: pageX, y: pageY });
+  ({ pageX, pageY, timeStamp }) => {
+    isSecondTap = isHasty({ x: pageX, y: pageY, at: timeStamp });
   },
   true,
 );

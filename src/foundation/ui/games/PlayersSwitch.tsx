@@ -36,6 +36,7 @@ export const PlayersSwitch = ({
               accessibilityRole="radio"
               aria-checked={isChosen}
               hitSlop={{ top: SIZES.s_8, bottom: SIZES.s_8 }}
+              job={isChosen ? 'leave' : 'choose'}
               onPress={onToggle}
               style={[styles.count, isChosen && { backgroundColor: chosenColor }]}
             >
