@@ -10,7 +10,7 @@ export const orZero = (amount: Amount | undefined): number => amountOf(amount) |
 
 /** "₹ 1,234.50" */
 export const spacedRupees = (amount: number | undefined): string =>
-  `${UNICODE_SYMBOLS.rupee} ${roundFee(amount)}`;
+  `${UNICODE_SYMBOLS.rupee} ${amount === undefined ? UNICODE_SYMBOLS.unknown : roundFee(amount)}`;
 
 /** "₹1,234.50" */
 export const rupees = (amount: number): string => `${UNICODE_SYMBOLS.rupee}${roundFee(amount)}`;

@@ -68,6 +68,8 @@ export const realGamesReducer = slice(initialRealGames, {
   ),
   ...onRequest(GET_REAL_GAMES_VIA_WS, {
     succeeded: (frame, { realGames, realGamesOrder }) => {
+      // A frame without them says nothing new.
+      if (!frame.games) return {};
       const news = { realGames: { ...realGames, games: withStakes(frame).games }, realGamesOrder };
       updateRealGames(getTransformedRealGamesData(news));
       const games = extractRealGamesFromWSData(frame);
@@ -103,6 +105,7 @@ export const practiceGamesReducer = slice(initialPracticeGames, {
   ),
   ...onRequest(GET_REAL_GAMES_VIA_WS, {
     succeeded: (frame, state) => {
+      if (!frame.games) return {};
       const fresh = keepEqual(state, {
         ...state,
         practiceGamesLoading: false,

@@ -8,6 +8,7 @@ import { MAX_PARALLEL_GAME_LIMIT } from '../../foundation/constants/limits';
 import { SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { useJoinedCount } from '../../store/hooks';
+import { SheetBoundary } from '../components/SheetContent';
 import { TabView } from '../components/TabView';
 import { reasonOf } from '../modals/notices/explainRefusal';
 import { Games } from './games/Games';
@@ -34,7 +35,7 @@ function tabsOnOffer() {
     ...(isCashApp && ConfigController.getIsPrivateTablesEnabled()
       ? [{ name: PRIVATE_TABLES, title: titleOf('PrivateTable'), content: <PrivateTables /> }]
       : []),
-  ];
+  ].map((tab) => ({ ...tab, content: <SheetBoundary>{tab.content}</SheetBoundary> }));
 }
 
 /** The lobby beside a running game. */

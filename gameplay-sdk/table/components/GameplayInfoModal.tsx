@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { GamePlayImages } from '../../foundation/assets';
-import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { TouchDown } from '../../foundation/components/TouchDown';
 import {
   CONTROLS_HEIGHT,
@@ -14,7 +13,7 @@ import { SIZES } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
 import { useCurrentUiTable } from '../../store/hooks';
 import { hitSlops } from './hitSlops';
-import { SheetMessage } from './SheetContent';
+import { SheetBoundary } from './SheetContent';
 import { SlidingWindow } from './SlidingWindow';
 
 export interface GameplayInfoModalProps {
@@ -83,9 +82,7 @@ export function GameplayInfoModal({
           <Image source={GamePlayImages.ModalClose} style={styles.cross} />
         </TouchDown>
         <Gradient colors={colors} style={[styles.content, { width }]}>
-          <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
-            {children}
-          </ErrorBoundary>
+          <SheetBoundary>{children}</SheetBoundary>
         </Gradient>
       </View>
     </SlidingWindow>

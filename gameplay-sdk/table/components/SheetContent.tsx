@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '../../foundation/components/ErrorBoundary';
 import { Text } from '../../foundation/components/Text';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
@@ -35,6 +36,13 @@ export const SheetMessage = ({ textKey }: { textKey: string }) => (
   <View style={styles.message}>
     <Text style={sheetStyles.label}>{sdkLocale.get(textKey)}</Text>
   </View>
+);
+
+/** What fails in a sheet, or on one of its tabs, leaves the rest usable. */
+export const SheetBoundary = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary fallback={() => <SheetMessage textKey="Global.Text.FailedToLoadData" />}>
+    {children}
+  </ErrorBoundary>
 );
 
 /** For the rows of a block. */

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { getLobbyDataFromState } from '@/store/selectors';
 import { chosenGame } from '@/utils/chosenGame';
 import { type Recommendation, useJoinGame } from '../joining/useJoinGame';
+import { useBalanceToPlay } from '../useBalanceToPlay';
 import { useOpenPacks } from '../useOpenPacks';
 import { missingFor, shortfallText } from './shortfall';
 
@@ -40,7 +41,7 @@ interface Group {
 /** The way to a seat for each stake, for those who can pay for it and for those who can't. */
 export function useWaysIn({ gameType, players, isPractice, recommendation }: Group) {
   const join = useJoinGame(recommendation);
-  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useBalanceToPlay();
   const isPlayAlwaysOffered = useAppSelector(
     (state) => !!state.appConfigReducer.appConfig.isUpdatedGameitemsPlayButtonEnabled,
   );

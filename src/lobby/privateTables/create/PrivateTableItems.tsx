@@ -7,10 +7,10 @@ import {
 } from '@gameplay-sdk';
 import { LOBBY_TEXT_CONSTANTS, REAL_TO_PRACTICE_ADD_FACTOR } from '@/constants/lobby';
 import { useResourceController } from '@/locale';
-import { useAppSelector } from '@/store';
 import { isInRupees } from '@/utils/currency';
 import { GameRow } from '../../games/GameRow';
 import { missingFor } from '../../games/shortfall';
+import { useBalanceToPlay } from '../../useBalanceToPlay';
 import { useOpenPacks } from '../../useOpenPacks';
 import { RenderPrivateTableBadge } from './RenderPrivateTableBadge';
 import { useCreateTable } from './useCreateTable';
@@ -36,7 +36,7 @@ interface PrivateTableItemsProps {
 /** The private tables of one kind of rummy that a player can open, for chips or for money. */
 export function PrivateTableItems({ game, listId, isPractice = false }: PrivateTableItemsProps) {
   const texts = useResourceController(textKeys);
-  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useBalanceToPlay();
   const openPacks = useOpenPacks();
   const ownListId = isPractice ? listId + REAL_TO_PRACTICE_ADD_FACTOR : listId;
   const create = useCreateTable(ownListId, isPractice);

@@ -22,6 +22,7 @@ import { roundFee } from '@/utils/money';
 import { missingFor, shortfallText } from '../../games/shortfall';
 import { asksForName } from '../../joining/asksForName';
 import { explainRefusal, isKnown } from '../../joining/explainRefusal';
+import { useBalanceToPlay } from '../../useBalanceToPlay';
 import { useOpenPacks } from '../../useOpenPacks';
 import { goToPrivateTable } from '../goToPrivateTable';
 
@@ -62,7 +63,7 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
   const isPerPoint = !(table.joiningFee > 0);
   const isPractice = table.winType === GAME_TYPE.practice;
   const stake = friendsStakeOf(table);
-  const balance = useAppSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useBalanceToPlay();
   const isSeated = useAppSelector(({ joinedGamesReducer: { joinedGames } }) =>
     Object.hasOwn(joinedGames ?? {}, table.tableId),
   );

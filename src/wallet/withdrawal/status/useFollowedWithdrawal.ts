@@ -13,7 +13,8 @@ import { getSimpleStatus, newestFirst } from '../withdrawals';
 /** The withdrawal as the server last listed it; nothing once it is on the list no more. */
 function useListed(opened?: WithdrawalTransaction): WithdrawalTransaction | undefined {
   const { listed } = useListedWithdrawals();
-  if (!listed) return opened;
+  // A list that holds nothing at all, not even this one, does not tell.
+  if (!listed || Object.keys(listed).length === 0) return opened;
   return newestFirst(listed).find(({ id }) => id === opened?.id);
 }
 
