@@ -1,3 +1,6 @@
+import { quietly } from '@/foundation/http/followRequest';
+import { sdkGamesApi } from '../api/sdkGamesApi';
+import { isLate } from '../engine/connection/failures';
 import { GamesController } from '../engine/GamesController';
 import { GAME_TYPE } from '../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../foundation/analytics/names';
@@ -7,16 +10,21 @@ import { MAX_PARALLEL_GAME_LIMIT } from '../foundation/constants/limits';
 import { logClevertapEvent } from '../foundation/hostCallbacks';
 import { Logger } from '../foundation/logger';
 import { type Outcome, type Refusal, type RefusalReply, readRefusal } from '../foundation/refusal';
+import { noop } from '../foundation/utils/time';
 import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
 import { getCurrentTableId } from '../store/selectors/tables';
 import { getVariantDetails, type VariantDetails } from '../store/selectors/variants';
 import { type Answer, answering } from './answers';
 import { validateLocation } from './location';
 
-/** Refuses whoever already sits at as many tables as allowed. */
-export function refuseAtLimit(answer: Answer, joinedCount = getJoinedGamesList().length): boolean {
-  if (joinedCount < MAX_PARALLEL_GAME_LIMIT) return false;
-  Logger.write('Game threshold reached: ', joinedCount);
+/** Refuses whoever already sits at as many other tables as allowed. */
+export async function refuseAtLimit(answer: Answer, wantedTable = 0): Promise<boolean> {
+  const isAtLimit = () =>
+    getJoinedGamesList().filter((id) => id !== `${wantedTable}`).length >= MAX_PARALLEL_GAME_LIMIT;
+  // The list may still name a table that is over.
+  if (isAtLimit()) await quietly(sdkGamesApi.getStoreJoinedGames).catch(noop);
+  if (!isAtLimit()) return false;
+  Logger.write('Game threshold reached: ', MAX_PARALLEL_GAME_LIMIT);
   logClevertapEvent(SDK_EVENTS.MAX_PARALLEL_GAME_LIMIT, {});
   answer(false, getErrorMessage('MAX_PARALLEL_GAME_LIMIT'));
   return true;
@@ -86,7 +94,7 @@ export const joinGame = (
     const refuse = (refusal: RefusalReply) => answer(false, refusal);
     const needsCheck = variant.cashGame && !isPlaceChecked;
     if (needsCheck && !(await validateLocation(question, refuse))) return;
-    if (refuseAtLimit(answer)) return;
+    if (await refuseAtLimit(answer)) return;
     const refusal = await prepare?.();
     if (refusal) return answer(false, refusal);
     handleJoinGame(variant, answer, isReported);
@@ -107,16 +115,19 @@ export const resumeGame = (callback: Answer, tableId: number) =>
 
     const room = GamesController.getinitializedRoom(url);
     room.claim();
-    room.updateTable(tableId, (error, record) => {
-      // Nobody is taken off another live table for one that does not come.
-      const isElsewhere = getJoinedWsUrl(getCurrentTableId()) !== undefined;
-      if (error === null || !isElsewhere) GamesController.setCurrentTableId(tableId);
-      if (error === null) {
-        logClevertapEvent(sdkAnalyticsEvents.ResumeGameSuccess, {});
-        return answer(true, null);
-      }
-      Logger.write('Failed to resume game with exception: ', error, record);
-      logClevertapEvent(sdkAnalyticsEvents.ResumeGameFailed, {});
-      answer(false, getErrorMessage('TRY_AGAIN', record && JSON.stringify(record)));
-    });
+    const show = (isLastTry: boolean) =>
+      room.updateTable(tableId, (error, record) => {
+        if (!isLastTry && isLate(error)) return show(true);
+        // Nobody is taken off another live table for one that does not come.
+        const isElsewhere = getJoinedWsUrl(getCurrentTableId()) !== undefined;
+        if (error === null || !isElsewhere) GamesController.setCurrentTableId(tableId);
+        if (error === null) {
+          logClevertapEvent(sdkAnalyticsEvents.ResumeGameSuccess, {});
+          return answer(true, null);
+        }
+        Logger.write('Failed to resume game with exception: ', error, record);
+        logClevertapEvent(sdkAnalyticsEvents.ResumeGameFailed, {});
+        answer(false, getErrorMessage('TRY_AGAIN', record && JSON.stringify(record)));
+      });
+    show(false);
   });

@@ -118,6 +118,11 @@ describe('a game of the lobby', () => {
       'GAMEPLAY_LOCATION_CHECK_FAILED',
     ]);
     expect(room.joinTable).not.toHaveBeenCalled();
+
+    // The list on the phone still names a table that is over.
+    serve({ '/game/joined': { games: { 11: {}, 12: {} } } });
+    await joinGame(answer, 1);
+    expect(room.joinTable).toHaveBeenCalledTimes(1);
   });
 
   it('is answered once, also when the engine or the caller fails', async () => {
@@ -148,6 +153,15 @@ describe('a table to come back to', () => {
     ]);
     expect(GamesController.setCurrentTableId).toHaveBeenCalledTimes(2);
     expect(events).toEqual(['ResumeGamev2_Success', 'ResumeGamev2_Failed']);
+  });
+
+  it('is asked for once more when its answer stays out', async () => {
+    sitAt(11);
+    await resumeGame(answer, 11);
+    refreshed({ name: 'REQUEST_TIMEOUT', message: '' });
+    expect(answer).not.toHaveBeenCalled();
+    refreshed(null, {});
+    expect(answer.mock.calls).toEqual([[true, null]]);
   });
 
   it('takes nobody off another live table when it does not come', async () => {

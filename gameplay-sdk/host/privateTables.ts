@@ -10,7 +10,7 @@ import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
 import { hasPrice } from '../lobby/stakes';
 import type { ApiData } from '../store/payloads';
-import { getJoinedGamesList, getJoinedWsUrl } from '../store/selectors/lobby';
+import { getJoinedWsUrl } from '../store/selectors/lobby';
 import { type Answer, answering } from './answers';
 import { logJoinEvent, logJoinResult, refuseAtLimit, resumeGame } from './joinGames';
 import { validateLocation } from './location';
@@ -62,14 +62,13 @@ export const joinPrivateTable = (
   isPlaceChecked = false,
 ) =>
   answering(callback, async (answer) => {
-    const joinedCount = getJoinedGamesList().length;
     const [isFound, details] = await findTable(joiningCode);
     if (!isFound) return answer(false, details);
 
     const { tableToken, wssUrl, winType } = details;
     const tableId = Number.parseInt(`${details.tableId}`, 10);
     if (getJoinedWsUrl(tableId)) return resumeGame(answer, tableId);
-    if (refuseAtLimit(answer, joinedCount)) return;
+    if (await refuseAtLimit(answer, tableId)) return;
 
     const question = {
       gameType: winType as GameType,

@@ -12,9 +12,9 @@ import { type Answer, answering } from './answers';
 import { answerJoin, refuseAtLimit } from './joinGames';
 import { validateLocation } from './location';
 
-export function handleJoinTournament(tournamentId: number, answer: Answer) {
+export async function handleJoinTournament(tournamentId: number, answer: Answer) {
   if (!tournamentId) return answer(false, getErrorMessage('INVALID_INPUT'));
-  if (refuseAtLimit(answer)) return;
+  if (await refuseAtLimit(answer)) return;
   GamesController.joinTournament(tournamentId, (...outcome) => {
     const { success, failed } = CLEVERTAP_EVENTS_ACTIONS;
     logClevertapEvent(sdkAnalyticsEvents.StartTournament, {
@@ -35,5 +35,5 @@ export const joinTournament = (callback: Answer, tournamentId: number, isFromIns
         : getSDKCallbacks()?.getUserLocationPermissionResponse,
     };
     const mayJoin = await validateLocation(question, (refusal) => answer(false, refusal));
-    if (mayJoin) handleJoinTournament(tournamentId, answer);
+    if (mayJoin) await handleJoinTournament(tournamentId, answer);
   });
