@@ -24,6 +24,7 @@ function find(nodes: readonly Node[], isIt: (node: Node) => boolean): Node | und
 export function createSurface(onDraw: () => void) {
   let drawn: readonly Node[] = [];
   let tell: EventHandler = () => {};
+  let presses = 0;
   const withProps = (node: Node, changes: Props) => ({
     ...node,
     props: { ...node.props, ...changes },
@@ -36,7 +37,10 @@ export function createSurface(onDraw: () => void) {
       const isLabelled = ({ props }: Node) => 'text' in props && match(props);
       const node = find(drawn, ({ props, children }) => match(props) || children.some(isLabelled));
       if (!node) throw new Error('There is nothing to press');
-      const touch = { target: node.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: Date.now() };
+      // Each in a place of its own: the app takes quick ones in one place for a double tap.
+      presses += 1;
+      const place = { pageX: 100 * presses, pageY: 0 };
+      const touch = { ...place, target: node.tag, identifier: 0, timestamp: Date.now() };
       const changed = { ...touch, changedTouches: [touch] };
       tell(node.handle, 'topTouchStart', { ...changed, touches: [touch] });
       tell(node.handle, 'topTouchEnd', { ...changed, touches: [] });
