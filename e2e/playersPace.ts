@@ -22,9 +22,9 @@ export function keepPlayersPace(page: Page): void {
   isKept = true;
   const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));
   const { tap, dblclick } = everyLocator;
-  const lookAt = async (target: Locator) => {
+  const lookAt = async (target: Locator, timeout?: number) => {
     // Scrolls to it, and waits until it can be touched.
-    await tap.call(target, { trial: true });
+    await tap.call(target, { trial: true, timeout });
     const spot = await middleOf(target);
     const last = lastTaps.get(target.page());
     lastTaps.set(target.page(), spot);
@@ -32,11 +32,11 @@ export function keepPlayersPace(page: Page): void {
     if (isClose) await sleep(HASTY_TAPS_MS);
   };
   everyLocator.tap = async function (this: Locator, options) {
-    if (!options?.trial) await lookAt(this);
+    if (!options?.trial) await lookAt(this, options?.timeout);
     return tap.call(this, options);
   };
   everyLocator.dblclick = async function (this: Locator, options) {
-    await lookAt(this);
+    await lookAt(this, options?.timeout);
     return dblclick.call(this, options);
   };
 }
