@@ -76,8 +76,16 @@ it('shows whoever was moved on their next table, though the news of it got lost'
   });
   await closeTable();
   expect(screen.queryByText('Leave Table')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('Leave Table')).toBeTruthy();
   act(() => updateGamePlay('', tableWith({ common: { tableId: 50, playerList } })));
   expect(getCurrentTableId()).toBe(50);
+  expect(screen.queryByText('Leave Table')).toBeNull();
+
+  // That one ends as well, and nothing follows.
+  jest.mocked(GamesController.getJoinedGames).mockResolvedValue({ data: {} });
+  await closeTable({ tableId: 50 });
+  expect(screen.getByText('Leave Table')).toBeTruthy();
 });
 
 it('lets a player read the results before it sends them away', async () => {

@@ -30,5 +30,5 @@ export function useFollowingTable(tableId: number): boolean {
     const timer = setTimeout(() => giveUp(following), awaitedMs);
     return () => clearTimeout(timer);
   }, [following]);
-  return following !== givenUp;
+  return following !== undefined && following !== givenUp;
 }
