@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { httpRequest } from '@/core/http/httpRequest';
 import { setInfoModalVisibility } from '@/overlays/overlayActions';
+import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
@@ -24,8 +25,28 @@ const list = (status: number, waitlistPosition: number, entryFee = 10) =>
     await new Promise(setImmediate);
   });
 
+beforeAll(addGameSlices);
+
+it('asks for news every minute, until the tournament was played', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const { unmount } = renderHook(useReturnedEntries, {
+    wrapper: withStore(({ children }) => children),
+  });
+  const questionsInAMinute = async () => {
+    jest.mocked(getRummyGameSDKInstance).mockClear();
+    jest.advanceTimersByTime(60_000);
+    await new Promise(setImmediate);
+    return jest.mocked(getRummyGameSDKInstance).mock.calls.length;
+  };
+  await list(3, 0);
+  expect(await questionsInAMinute()).toBe(1);
+  await list(6, 0);
+  expect(await questionsInAMinute()).toBe(0);
+  unmount();
+  jest.useRealTimers();
+});
+
 it('tells once that an entry is back, and reads the balance anew', async () => {
-  addGameSlices();
   jest.mocked(httpRequest).mockResolvedValue({ data: {} } as never);
   renderHook(useReturnedEntries, { wrapper: withStore(({ children }) => children) });
   await list(3, 0);

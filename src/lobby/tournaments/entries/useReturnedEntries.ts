@@ -62,6 +62,16 @@ async function noteList(tournaments: Readonly<Record<string, TournamentRecord>>)
 
 const hasEntry = async (): Promise<boolean> => Object.values(await keptEntries()).includes('held');
 
+/** Nothing more is heard of a tournament that was played, or that the list named only on another day. */
+async function awaitsNews(): Promise<boolean> {
+  const { tournamentsData } = store.getState().tournamentReducer;
+  if (Object.keys(tournamentsData).length === 0) return hasEntry();
+  const { CLOSED } = TOURNAMENT_STATUS_MAP;
+  return Object.entries(await keptEntries()).some(
+    ([id, entry]) => entry === 'held' && (tournamentsData[id]?.status ?? CLOSED) < CLOSED,
+  );
+}
+
 const hasCalendar = async (): Promise<boolean> =>
   (await isCalendarInTournamentsEnabled()) && isCalendarPermitted();
 
@@ -77,7 +87,7 @@ const isWantedAtStart = async (): Promise<boolean> => (await hasEntry()) || hasC
 export function useReturnedEntries(): void {
   useEffect(() => {
     void readList(isWantedAtStart());
-    return repeatInFront(() => void readList(hasEntry()), MILLISEC_IN_A_MIN);
+    return repeatInFront(() => void readList(awaitsNews()), MILLISEC_IN_A_MIN);
   }, []);
   const tournaments = useAppSelector((state) => state.tournamentReducer.tournamentsData);
   useEffect(() => void noteList(tournaments), [tournaments]);
