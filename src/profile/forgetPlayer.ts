@@ -41,5 +41,6 @@ export async function forgetFormerPlayer(userId: number): Promise<void> {
 /** Tells when somebody else signs in in another window of this browser: the session is theirs then. */
 export const onOtherPlayer = (listener: () => void): (() => void) =>
   onStoredElsewhere(KEY, (userId) => {
-    if (userId && userId !== `${UserInfo.getInstance().getUserId()}`) listener();
+    // The other window may not know who is there.
+    if (Number(userId) && userId !== `${UserInfo.getInstance().getUserId()}`) listener();
   });
