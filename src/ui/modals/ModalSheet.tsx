@@ -21,7 +21,7 @@ export interface ModalSheetOptions {
   swipeThreshold?: number;
   onSwipeComplete?: () => void;
   canStartSwipe?: () => boolean;
-  /** The player has typed or chosen something in it: no table's call closes it. */
+  /** The player has typed or chosen something in it, or answers by closing it: no table's call does that. */
   isFilledIn?: boolean;
   /** Places the content on the screen; centred unless told otherwise. */
   style?: StyleProp<ViewStyle>;
