@@ -122,13 +122,12 @@ export const withStakes = ({ games, ...list }: GameList): GameList => ({
 
 const extractGames =
   (gameTypes: readonly number[]) =>
-  ({ games = {} }: GameList = {}): Record<string, GameListEntry> =>
-    Object.fromEntries(
-      gameTypes.flatMap((gameType) => {
-        const entry = games[gameType];
-        return entry?.options ? [[gameType, entry]] : [];
-      }),
+  (list: GameList = {}): Record<string, GameListEntry> => {
+    const { games = {} } = withStakes(list);
+    return Object.fromEntries(
+      gameTypes.flatMap((gameType) => (games[gameType] ? [[gameType, games[gameType]]] : [])),
     );
+  };
 
 // One frame of the lobby feed holds cash and practice games together.
 export const extractRealGamesFromWSData = extractGames(REAL_GAME_TYPES);
