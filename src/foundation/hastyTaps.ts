@@ -21,10 +21,23 @@ export interface TappedButton {
 }
 
 let last: (Tap & TappedButton) | undefined;
+/** When the screen began to show what had lain beneath the tapped button. */
+let uncoveredAt = Number.NEGATIVE_INFINITY;
 
 /** Remembers what has been tapped, and where. */
 export function noteTap(tap: Tap, { instance, job }: TappedButton): void {
   last = { ...tap, instance, job };
+}
+
+/** For a button that goes, with its sheet or screen, and for what has covered the screen since the tap. */
+export function noteUncovering(instance = last?.instance): void {
+  if (instance !== last?.instance) return;
+  const note = () => {
+    uncoveredAt = performance.now();
+  };
+  note();
+  // A busy phone shows it a good while later.
+  requestAnimationFrame(note);
 }
 
 /** For a touch that puts nothing under the thumb. The next tap is meant, whatever it hits. */
@@ -43,6 +56,6 @@ export function isHasty(
   if (!last || Math.hypot(x - last.x, y - last.y) >= DOUBLE_TAP_REACH) return false;
   const isSameJob = last.job === job;
   if (isSameJob && last.instance === instance) return false;
-  const wait = isSameJob && job !== undefined ? SAME_JOB_MS : HASTY_TAPS_MS;
-  return at - last.at < wait || performance.now() - cameAt < wait;
+  if (isSameJob && job !== undefined) return at - Math.max(last.at, cameAt) < SAME_JOB_MS;
+  return at - Math.max(last.at, cameAt, uncoveredAt) < HASTY_TAPS_MS;
 }

@@ -66,6 +66,39 @@ it('knows the second tap of a double tap by its touch, however late a busy app g
   expect(accept).toHaveBeenCalledTimes(1);
 });
 
+/** Lies over "Play" until it has moved out of sight. */
+function Sheet() {
+  const [isThere, setIsThere] = useState(true);
+  const leave = () => void setTimeout(() => setIsThere(false), 400);
+  return isThere ? (
+    <TouchableView onPress={leave}>
+      <Text>Close</Text>
+    </TouchableView>
+  ) : null;
+}
+
+it('gives a hasty thumb as long for what a sheet uncovers, however slowly it leaves', () => {
+  render(
+    <>
+      <TouchableView onPress={accept}>
+        <Text>Play</Text>
+      </TouchableView>
+      <Sheet />
+    </>,
+  );
+  wait(1000);
+  fireEvent.press(screen.getByText('Close'), finger(100));
+  wait(400);
+  for (const [pauseMs, times] of [
+    [450, 0],
+    [100, 1],
+  ] as const) {
+    wait(pauseMs);
+    fireEvent.press(screen.getByText('Play'), finger(100));
+    expect(accept).toHaveBeenCalledTimes(times);
+  }
+});
+
 it('means the button again once a card has been touched', () => {
   split();
   forgetTap();

@@ -1,18 +1,22 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { noteUncovering } from '../hastyTaps';
 import { SIZES } from './sizes';
 
 const SPINNER_SIZE = 36;
 
 /** A spinner in the middle of the screen. Its words stand beneath it, legible whatever lies behind. */
-export const LoadingCard = ({ children }: { children?: ReactNode }) => (
-  <View style={styles.place}>
-    <View style={styles.card}>
-      <ActivityIndicator size={SPINNER_SIZE} color="#A78762" />
-      {children}
+export function LoadingCard({ children }: { children?: ReactNode }) {
+  useLayoutEffect(() => () => noteUncovering(), []);
+  return (
+    <View style={styles.place}>
+      <View style={styles.card}>
+        <ActivityIndicator size={SPINNER_SIZE} color="#A78762" />
+        {children}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 /** How the words in it look. */
 export const loadingText = {

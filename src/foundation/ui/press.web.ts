@@ -1,32 +1,43 @@
 import type { GestureResponderEvent } from 'react-native';
 import { isHasty, type Tap } from '../hastyTaps';
 
+let touched: Element | null = null;
+let touchedAt = 0;
+
 /** Where and when a finger or a mouse has pressed. Keys and screen readers press nowhere, and count no clicks. */
 export function tapOf({ nativeEvent }: GestureResponderEvent): Tap | undefined {
-  // A click, or a touch as React Native tells of it.
+  // A touch as React Native tells of it, or a click, whose own time is when the finger was lifted.
   const {
     pageX: x,
     pageY: y,
     detail,
-    timeStamp,
-    timestamp = performance.now(),
+    timestamp: at = touchedAt,
   } = (nativeEvent ?? {}) as Partial<
-    Pick<MouseEvent, 'pageX' | 'pageY' | 'detail' | 'timeStamp'> & { timestamp: number }
+    Pick<MouseEvent, 'pageX' | 'pageY' | 'detail'> & { timestamp: number }
   >;
-  if (x === undefined || y === undefined || detail === 0) return undefined;
-  return { x, y, at: timeStamp ?? timestamp };
+  return x === undefined || y === undefined || detail === 0 ? undefined : { x, y, at };
 }
 
 // A field that the first tap has opened with its keyboard would lose it to the second one.
 let isSecondTap = false;
 document.addEventListener(
   'pointerdown',
-  ({ pageX, pageY, timeStamp }) => {
+  ({ pageX, pageY, timeStamp, target }) => {
+    // The button itself: what it shows may change while it is pressed.
+    touched = (target as Element).closest('a, button, [tabindex]');
+    touchedAt = timeStamp;
     isSecondTap = isHasty({ x: pageX, y: pageY, at: timeStamp });
   },
   true,
 );
 document.addEventListener('mousedown', (event) => isSecondTap && event.preventDefault(), true);
+
+// A busy browser finds out late where a click goes: to what lay beneath, if the touched button has gone.
+document.addEventListener(
+  'click',
+  (event) => event.detail > 0 && touched?.isConnected === false && event.stopPropagation(),
+  true,
+);
 
 /** A browser's buttons wait a moment for a scroll, unless told otherwise. */
 export const PRESS_AT_ONCE = { delayPressIn: 0 };

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { isHasty, noteTap } from '../hastyTaps';
+import { isHasty, noteTap, noteUncovering } from '../hastyTaps';
 import { tapOf } from './press';
 
 /**
@@ -12,6 +12,7 @@ export function useHearing(job?: string): (press: GestureResponderEvent) => bool
   const cameAt = useRef(0);
   useLayoutEffect(() => {
     cameAt.current = performance.now();
+    return () => noteUncovering(cameAt);
   }, []);
   return (press) => {
     const tap = tapOf(press);

@@ -18,9 +18,9 @@ export interface SheetAnimation {
 const SLIDE_IN: SheetAnimation = { from: { sunk: 1 }, to: { sunk: 0 } };
 const SLIDE_OUT: SheetAnimation = { from: { sunk: 0 }, to: { sunk: 1 } };
 
-// Short, for the sheet takes no touch before it stands.
+// Short, for the sheet takes no touch before it stands, and nothing beneath it does until it has gone.
 const ENTER = { toValue: 1, duration: 220, easing: Easing.out(Easing.cubic) };
-const LEAVE = { toValue: 0, duration: 200, easing: Easing.in(Easing.quad) };
+const LEAVE = { toValue: 0, duration: 120, easing: Easing.in(Easing.quad) };
 
 interface SheetMotion {
   isVisible: boolean;
