@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { cashOf, expect, test } from './journey';
 import { hand } from './steps/cards';
-import { asha, backToTable, button, onItsSide } from './steps/screen';
+import { asha, backToTable, button, onItsSide, untilTouchable } from './steps/screen';
 
 test.use({ viewport: onItsSide });
 
@@ -16,7 +16,7 @@ test('the last three of a pool game share the prize to the paisa', async ({ page
   await endDealWithDrop(page);
   // A hasty thumb taps twice where SPLIT is; the others' answers may have opened the question before.
   const question = page.getByText('Split the prize money?');
-  await expect(button(page, 'SPLIT').or(question).first()).toBeVisible();
+  await untilTouchable(button(page, 'SPLIT').or(question).first());
   for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(760, 336);
   await button(page, 'YES').tap();
   await expect(page.getByText('You Won ₹38.58', { exact: true })).toBeVisible();

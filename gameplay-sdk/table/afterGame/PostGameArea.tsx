@@ -45,5 +45,12 @@ export function PostGameArea() {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 5, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  area: {
+    flex: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    // As high as the bar, for the buttons can be touched a little above and below themselves.
+    alignSelf: 'stretch',
+  },
 });

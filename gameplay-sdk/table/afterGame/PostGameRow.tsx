@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { Text } from '../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 
 /** What one control says and offers under the results, at the right end of the bar. */
 export const PostGameRow = ({ children }: { children: ReactNode }) => (
-  <View style={styles.row}>{children}</View>
+  <>
+    <View style={styles.row}>{children}</View>
+    <HastyTapShield />
+  </>
 );
 
 export const PostGameText = ({ text }: { text: string }) => (

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { REMATCH_STATUS } from '../../../engine/protocol/enums';
 import {
   CLEVERTAP_EVENTS_ACTIONS as ACTIONS,
@@ -30,7 +31,12 @@ import { type UpsellOffer, useIsUpsellVisible, useUpsellOffer } from './useUpsel
 export function Upsell() {
   const isVisible = useIsUpsellVisible();
   const offer = useUpsellOffer();
-  return isVisible && offer ? <Offer {...offer} /> : null;
+  return isVisible && offer ? (
+    <>
+      <Offer {...offer} />
+      <HastyTapShield />
+    </>
+  ) : null;
 }
 
 function Offer(offer: UpsellOffer) {
