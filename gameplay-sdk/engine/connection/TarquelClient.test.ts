@@ -177,7 +177,11 @@ it('takes one seat for one wish, however late the answer comes and however often
   const join = () => client.join('joinTable', { variantId: 79 }, answered);
   const joins = () => mockSocket.emit.mock.calls.filter(([, { name }]) => name === 'joinTable');
   const answer = (tableId: number, [, , take] = joins().at(-1) ?? []) =>
-    take(null, { reply: { tableId }, sentAt: 0, sequence: 0 });
+    take(null, { reply: { tableId, variantId: 79 }, sentAt: 0, sequence: 0 });
+  const comesUp = (tableId: number) => {
+    client.fetchTable(tableId, jest.fn());
+    answer(tableId, mockSocket.emit.mock.lastCall);
+  };
   const staysOut = async () => {
     await jest.advanceTimersByTimeAsync(10_000);
     joins().at(-1)?.[2](new Error('timeout'));
@@ -194,17 +198,18 @@ it('takes one seat for one wish, however late the answer comes and however often
   expect(answered.mock.lastCall).toEqual([null, expect.objectContaining({ tableId: 7 })]);
   expect(new Set(joins().map(([, { id }]) => id)).size).toBe(1);
 
-  // A seat that was found by itself is known: who asks again wants another one.
+  // A seat that comes up by itself is the answer, and whoever asks again wants another one.
+  join();
+  await staysOut();
+  comesUp(8);
+  expect(answered.mock.lastCall).toEqual([null, expect.objectContaining({ tableId: 8 })]);
   join();
   await staysOut();
   await staysOut();
-  client.fetchTable(8, jest.fn());
-  answer(8, mockSocket.emit.mock.lastCall);
+  comesUp(9);
   await jest.advanceTimersByTimeAsync(10_000);
   join();
-  answer(8);
-  answer(9);
-  expect(answered.mock.lastCall).toEqual([null, expect.objectContaining({ tableId: 9 })]);
+  expect(new Set(joins().map(([, { id }]) => id)).size).toBe(4);
   client.close();
 });
 
