@@ -31,7 +31,9 @@ test('an address is verified by the last link that was sent to it, and stays so'
 test('nobody takes the name of another player or of a bot, whom they may meet at a table', async () => {
   const phone = createPhone(sandbox);
   await phone.logIn('9000000001');
-  const { name } = newBot();
+  const names = Array.from({ length: 72 }, () => newBot().name);
+  expect(new Set(names).size).toBe(names.length);
+  const name = names.at(-1) ?? '';
   const [firstName = ''] = name.split(' ');
   for (const [displayName, refusal] of [
     ['Ravi', '2031'],

@@ -15,7 +15,14 @@ const names = `
 const firstId = 500_000_000;
 let count = 0;
 
-const nameAt = (place: number) => names[place % names.length] as string;
+const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ';
+
+/** After each round the first names get the next initial, so that nobody meets two of one name. */
+function nameAt(place: number): string {
+  const [first, initial = ''] = (names[place % names.length] as string).split(' ');
+  const round = Math.floor(place / names.length);
+  return `${first} ${letters[(letters.indexOf(initial) + round) % letters.length]}`;
+}
 
 export function newBot(): Newcomer {
   count++;
@@ -29,4 +36,4 @@ export function nameOfBot(id: number): string | undefined {
 }
 
 export const isNameOfBot = (name: string): boolean =>
-  names.some((each) => each.toLowerCase() === name.toLowerCase());
+  names.some((each) => new RegExp(`^${each.slice(0, -1)}[a-z]$`, 'i').test(name));
