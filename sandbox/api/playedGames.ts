@@ -53,9 +53,11 @@ const invoiceNumber = ({ userId }: Account, { gameId }: PlayedGame) => `VQ-${gam
 
 function invoiceOf(player: Account, game: PlayedGame): Buffer {
   const { variant, gameId, endedAt, results: prizes } = game;
+  const zone = { timeZone: 'Asia/Kolkata', timeZoneName: 'short' } as const;
+  const date = new Date(endedAt).toLocaleString('en-IN', zone);
   return pdfOf('Velquaron - Invoice (sample)', [
     `Invoice     ${invoiceNumber(player, game)}`,
-    `Date        ${new Date(endedAt).toLocaleString('en-IN')}`,
+    `Date        ${date}`,
     `Player      ${player.displayName}`,
     `Game        ${nameOfGame(variant)}, ${gameId}`,
     `Entry fee   Rs. ${toRupees(variant.stake).toFixed(2)}`,
