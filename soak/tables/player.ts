@@ -34,8 +34,13 @@ function createJoiner(url: string, answers: Answers, offered: readonly Variant[]
   return {
     isJoining: () => isJoining,
 
+    /** By the next wish, a seat that came late may have been played to its end. */
+    notice() {
+      if (wish && hasCome(wish)) wish = undefined;
+    },
+
     join() {
-      const isRepeated = wish !== undefined && Date.now() - wish.since < patience && !hasCome(wish);
+      const isRepeated = wish !== undefined && Date.now() - wish.since < patience;
       if (!isRepeated) wish = undefined;
       wish ??= {
         variantId: oneOf(offered).variantId,
@@ -86,6 +91,7 @@ export function startPlayer(
   }
 
   function look() {
+    joiner.notice();
     const tables = GamesController.heldTables();
     for (const tableId of decisions.keys()) {
       if (!tables.includes(tableId)) decisions.delete(tableId);
