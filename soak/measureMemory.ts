@@ -2,11 +2,12 @@
 import './time';
 import { seedWith } from './random';
 import './phone/http';
-import { text } from 'node:stream/consumers';
+import { buffer } from 'node:stream/consumers';
 import { getHeapSnapshot } from 'node:v8';
 import { EM_EVENTS, engineBus } from '../gameplay-sdk/engine/eventBus';
 import { GamesController } from '../gameplay-sdk/engine/GamesController';
 import { Logger } from '../gameplay-sdk/foundation/logger';
+import { organiserOf } from '../sandbox/tournaments/organiser';
 import { findVariant, type Variant } from '../sandbox/world/variants';
 import { clearNetworkLog } from './networkLog';
 import { type Answers, collectAnswers } from './tables/answers';
@@ -30,15 +31,20 @@ const unkeptAnswers: Answers = {
   expectAgain: () => () => {},
 };
 
-async function bytesInUse(): Promise<number> {
-  const { snapshot, nodes } = JSON.parse(await text(getHeapSnapshot()));
+/** Its text lies outside of the heap, so that it is no part of the next one. */
+const takeSnapshot = (): Promise<Buffer> => buffer(getHeapSnapshot());
+
+/** By the id that each thing keeps for life. */
+function sizesIn(text: Buffer): Map<number, number> {
+  const { snapshot, nodes } = JSON.parse(text.toString());
   const { node_fields: fields, node_types: types } = snapshot.meta;
-  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
-  let bytes = 0;
+  const [type, id, size] = ['type', 'id', 'self_size'].map((field) => fields.indexOf(field));
+  const sizes = new Map<number, number>();
   for (let node = 0; node < nodes.length; node += fields.length) {
-    if (made.includes(types[type][nodes[node + type]])) bytes += nodes[node + size];
+    const kind = types[type][nodes[node + type]];
+    if (made.includes(kind)) sizes.set(nodes[node + id], nodes[node + size]);
   }
-  return bytes;
+  return sizes;
 }
 
 async function shipLog() {
@@ -66,6 +72,8 @@ async function reachTypicalMoment({ store }: ReturnType<typeof startApp>) {
 async function playDeals(deals: number) {
   const hosts: Sleeper = { awakeFrom: 0 };
   const servers = await belongingTo(hosts, startServers);
+  // The app's lobby keeps a record of each, however long ago it was listed.
+  organiserOf(servers.world).listed = () => [];
   const app = startApp(servers, unkeptAnswers, offered);
   await play(deals);
   await reachTypicalMoment(app);
@@ -77,13 +85,16 @@ async function playDeals(deals: number) {
 }
 
 async function memoryAfter(deals: number): Promise<number> {
-  const before = await bytesInUse();
+  const before = await takeSnapshot();
   const { phone } = await playDeals(deals);
-  const held = (await bytesInUse()) - before;
+  const after = await takeSnapshot();
   belongingTo(phone, () => GamesController.dispose());
   end(phone);
   await shipLog();
-  return held;
+  const earlier = sizesIn(before);
+  let grown = 0;
+  for (const [id, size] of sizesIn(after)) grown += Math.max(0, size - (earlier.get(id) ?? 0));
+  return grown;
 }
 
 async function measureMemory(): Promise<EngineMemory> {
