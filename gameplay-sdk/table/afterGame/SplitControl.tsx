@@ -27,14 +27,17 @@ export function SplitControl({ tableId }: { tableId: number }) {
 }
 
 function useVisibility(tableId: number, isAgreed: boolean) {
+  const isTableOver = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
+  const isTooLate = isTableOver && !isAgreed;
   useEffect(() => {
+    if (isTooLate) return;
     setUIGamePlayProperty(tableId, 'isSplitControlVisible', true);
     return () => {
       setUIGamePlayProperty(tableId, 'isSplitControlVisible', false);
       // Somebody may have come back into the game: then nothing is left to share.
       setSplitScreenVisibility(tableId, false);
     };
-  }, [tableId]);
+  }, [tableId, isTooLate]);
   useEffect(() => {
     if (!isAgreed) return;
     const hide = () => setUIGamePlayProperty(tableId, 'isSplitControlVisible', false);

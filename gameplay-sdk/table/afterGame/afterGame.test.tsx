@@ -183,11 +183,14 @@ it('asks the other player too when somebody wants a rematch', () => {
   expect(screen.queryByText('Ravi wants a rematch')).toBeNull();
 });
 
-it('asks for a new buy-in only while there is a seat', () => {
-  openResults(lowTableBalance);
-  expect(screen.getByRole('button', { name: 'Rebuy ₹10' })).toBeTruthy();
+it.each<[button: string, TableFields]>([
+  ['Rebuy ₹10', lowTableBalance],
+  ['SPLIT', { common: { askSplit: 1 } }],
+])('offers "%s" only while there is a seat', (name, table) => {
+  openResults(table);
+  expect(screen.getByRole('button', { name })).toBeTruthy();
   act(() => sayThatTableIsOver(tableId));
-  expect(screen.queryByText('Table balance low, want to Rebuy?')).toBeNull();
+  expect(screen.queryByRole('button', { name })).toBeNull();
 });
 
 it('shows the way to other tables to whoever wants no new buy-in', () => {
