@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { isCutOff } from '../../engine/connection/failures';
-import { isPool, REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
+import { isDealUnderWay, isPool, REJOIN_STATUS, TIMER_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { SPLIT_BUTTON_GRADIENT } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
+import { sdkLocale } from '../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../foundation/locale/symbols';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { getTableStateData } from '../../store/selectors/tables';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { useRecordOnce } from '../analytics/useRecordOnce';
@@ -27,12 +29,15 @@ export function RejoinControl({ tableId }: { tableId: number }) {
   const isOffered = useCurrentTable((table) => table.settlement.showRejoin);
   const isVisible = useCurrentUiTable((ui) => ui.isRejoinVisible);
   const isOut = useCurrentTable((table) => isEliminated(table, UserInfo.getInstance().userId));
-  const [answer, setAnswer] = useState<'yes' | 'lost'>();
+  const isTableOver = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
+  const [answer, setAnswer] = useState<'yes' | Offer>();
   // The server may have taken the fee before the line broke: then the player is back in the game.
-  const hasRejoined = answer === 'yes' || (answer === 'lost' && !isOut);
+  const hasRejoined = answer === 'yes' || (answer !== undefined && !isOut);
+  // The fresh table tells, and brings another offer to whoever is still out.
+  const isUnknown = isOffered && answer === offer && !hasRejoined;
   const isOpen = isOffered && isVisible && !hasRejoined;
-  const isUnderWay = useIsUnderWay(tableId, 'requestRejoin');
-  const secondsLeft = useOfferEnd(tableId, offer, isVisible, isUnderWay || hasRejoined);
+  const isTaken = useIsUnderWay(tableId, 'requestRejoin') || hasRejoined || isUnknown;
+  const secondsLeft = useOfferEnd(tableId, offer, isVisible, isTaken);
   useVisibility(tableId, isOffered);
   useElimination(tableId, offer.rejoinStatus);
   const hasWayBack = offer.rejoinStatus === REJOIN_STATUS.allowed;
@@ -43,6 +48,10 @@ export function RejoinControl({ tableId }: { tableId: number }) {
 
   if (hasRejoined) {
     return <PostGameConfirmation kind="message" message={GamePlayMessages.rejoinSuccess} />;
+  }
+  if (isUnknown) {
+    const message = sdkLocale.get('Global.Text.NotKnownYet');
+    return isTableOver ? null : <PostGameConfirmation kind="message" message={message} />;
   }
   if (!isOffered) return <OthersRejoin />;
   if (!isOpen) return null;
@@ -60,7 +69,7 @@ interface QuestionProps {
   tableId: number;
   offer: Offer;
   secondsLeft: number;
-  answered: (answer: 'yes' | 'lost') => void;
+  answered: (answer?: 'yes' | Offer) => void;
 }
 
 function Question({ tableId, offer, secondsLeft, answered }: QuestionProps) {
@@ -95,10 +104,13 @@ function Question({ tableId, offer, secondsLeft, answered }: QuestionProps) {
 
 const pointsAfter = ({ maxScore }: Offer) => (maxScore === 0 ? 0 : maxScore + 1);
 
-/** Costs money, so it is sent once, whatever the number of touches. */
-const rejoin = (tableId: number, answered: (answer: 'yes' | 'lost') => void) =>
+/**
+ * Costs money, so it is sent once, whatever the number of touches. For an answer that got lost stands the
+ * offer that was open then.
+ */
+const rejoin = (tableId: number, answered: (answer?: 'yes' | Offer) => void) =>
   makeMove({ requestType: 'requestRejoin', tableId }, (failure, outcome) => {
-    if (isCutOff(failure)) return answered('lost');
+    if (isCutOff(failure)) return answered(getTableStateData(tableId).settlement?.rejoinResponse);
     if (failure !== null) return tellRefusal(tableId, failure);
     if (!outcome?.success) return;
     answered('yes');
@@ -125,11 +137,12 @@ function useVisibility(tableId: number, isOffered: boolean) {
   );
 }
 
-/** Without a way back the player is out; so is whoever has lost when the game is over. */
+/** Without a way back the player is out; so is whoever has lost when the game is over, or goes on. */
 function useElimination(tableId: number, status: Offer['rejoinStatus']) {
   const hasLost = useCurrentTable(
     (table) =>
-      table.currentState === 'complete' && isEliminated(table, UserInfo.getInstance().userId),
+      (table.currentState === 'complete' || isDealUnderWay(table.currentState)) &&
+      isEliminated(table, UserInfo.getInstance().userId),
   );
   const isPoolGame = useCurrentTable((table) => isPool(table.common.variantType));
   const isRefused =

@@ -126,17 +126,34 @@ it.each<[button: string, TableFields]>([
   expect(screen.getByRole('button', { name })).toBeTruthy();
 });
 
-it('knows a player who is back in the game though the answer was lost', () => {
-  const meAs = (state: UserStatus) => ({ playerList: [{ id: me, state }] });
-  openResults({
-    common: meAs('eliminated'),
-    settlement: { showRejoin: true, rejoinResponse: rejoinOffer() },
-  });
+const meAs = (state: UserStatus) => ({ playerList: [{ id: me, state }] });
+const offerToMe = (): TableFields => ({
+  common: meAs('eliminated'),
+  settlement: { showRejoin: true, rejoinResponse: rejoinOffer() },
+});
+
+it.each<[string, () => void, text: RegExp | null, isOut: boolean]>([
+  ['is back in the game', () => tell({ common: meAs('playing') }), /^Rejoined/, false],
+  ['may still come back', () => tell(offerToMe()), /^Rejoin this game/, false],
+  [
+    'is not in the next deal',
+    () => tell({ currentState: 'toss', common: meAs('eliminated') }),
+    null,
+    true,
+  ],
+  ['has no table any more', () => act(() => sayThatTableIsOver(tableId)), null, false],
+])('says after a lost answer that nobody knows, until the player %s', (_who, show, text, isOut) => {
+  openResults(offerToMe());
   touch('REJOIN');
   answer(connectionError('NOT_CONNECTED'));
-  expect(screen.getByRole('button', { name: 'REJOIN' })).toBeTruthy();
-  tell({ common: meAs('playing') });
-  expect(screen.getByText('Rejoined Successfully!')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(11_000));
+  expect(screen.getByText(/^The connection broke/)).toBeTruthy();
+  expect(uiTable()).toMatchObject({ isEliminatedFromPoolGame: false });
+  show();
+  const words = screen.queryByText(/[a-z]/);
+  if (text) expect(words).toHaveTextContent(text);
+  else expect(words).toBeNull();
+  expect(uiTable()).toMatchObject({ isEliminatedFromPoolGame: isOut });
 });
 
 it('eliminates whoever lets the offer to rejoin run out', () => {

@@ -5,6 +5,7 @@ import { change } from '../../engine/folds/change';
 import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { PlayerMe } from './PlayerMe';
@@ -97,6 +98,17 @@ it.each<[string, TableStateData['common']['variantType'], string, number]>([
     settlement: { roundCompletionInfo: { tournamentCompleteStatus } },
   });
   expect(others()).toHaveLength(count);
+});
+
+it('takes nobody for eliminated whom the table shows in the game', () => {
+  const isOut = () => store.getState().uiGamePlayReducer.tables[tableId]?.isEliminatedFromPoolGame;
+  const eliminated = { common: { playerList: seated({ Me: 'eliminated' }) } };
+  const next = open({ currentState: 'timerRunning', ...eliminated });
+  act(() => setUIGamePlayProperty(tableId, 'isEliminatedFromPoolGame', true));
+  next({ currentState: 'running', ...eliminated });
+  expect(isOut()).toBe(true);
+  next({ currentState: 'running' });
+  expect(isOut()).toBe(false);
 });
 
 it.each<[string, TableFields, string | null]>([

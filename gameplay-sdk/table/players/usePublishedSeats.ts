@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
-import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { USER_STATUS, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId } from '../../store/hooks';
-import { setPlayerMeAndRestPlayers } from '../../store/uiGamePlayActions';
+import { setPlayerMeAndRestPlayers, setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { hasReached, isTournamentComplete } from '../stages';
 import { separateMeAndRestPlayers } from './seats';
 
@@ -21,10 +21,16 @@ export function usePublishedSeats() {
   const isScattered = useCurrentTable(isBetweenRounds);
 
   useLayoutEffect(() => {
+    const myUserId = UserInfo.getInstance().userId;
+    // An offer to come back may have been taken, though the line broke and it seemed to run out.
+    const isInGame = playerList.some(
+      ({ id, state }) => id === myUserId && state !== USER_STATUS.Eliminated,
+    );
+    if (isInGame) setUIGamePlayProperty(tableId, 'isEliminatedFromPoolGame', false);
+
     const isOver = hasReached({ currentState }, 'complete');
     // The results are about those who have played, even if they leave meanwhile.
     if (isOver && !isScattered) return;
-    const myUserId = UserInfo.getInstance().userId;
     const seats = [...playerList, ...observers];
     const [me, others] = separateMeAndRestPlayers(seats, myUserId, tableId);
     if (!me) return;
