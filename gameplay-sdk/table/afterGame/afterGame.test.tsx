@@ -110,13 +110,13 @@ it('buys a player back into a pool game, and takes no other touch until it knows
   expect(uiTable()).toMatchObject({ isRejoinVisible: false, isEliminatedFromPoolGame: false });
 });
 
-it.each<[button: string, TableFields]>([
-  ['REJOIN', { settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } }],
-  ['Rebuy ₹10', lowTableBalance],
-  ['Yes, ₹10', rematch({})],
-  ['SPLIT', { common: { askSplit: 1 } }],
+it.each<[button: string, table: () => TableFields]>([
+  ['REJOIN', () => ({ settlement: { showRejoin: true, rejoinResponse: rejoinOffer() } })],
+  ['Rebuy ₹10', () => lowTableBalance],
+  ['Yes, ₹10', () => rematch({})],
+  ['SPLIT', () => ({ common: { askSplit: 1 } })],
 ])('says why the server refuses "%s", and leaves the offer open', (name, table) => {
-  openResults(table);
+  openResults(table());
   touch(name);
   answer({ code: 1060, message: 'Not from this state' });
   expect(showToast).toHaveBeenLastCalledWith('Not from this state', 3000);
