@@ -7,8 +7,8 @@ import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
-import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
+import { SOLibraryController } from '@/sdk-host/SOLibraryController';
 import { store, useAppDispatch } from '@/store';
 import { reasonOf } from './explainRefusal';
 import { beginJoinUnderLoader } from './joinUnderLoader';
@@ -28,7 +28,7 @@ async function arePrivateTablesReady(): Promise<boolean> {
   const hasPrivate = Object.values(joinedGames ?? {}).some(
     ({ tableType }) => tableType === TABLE_TYPE.PRIVATE,
   );
-  return !hasPrivate || preStartPrivateTableChecks();
+  return !hasPrivate || SOLibraryController.checkAndLoadSoFiles();
 }
 
 /** Takes the player back to a table at which they still sit. */
