@@ -52,7 +52,7 @@ export function useResumeTable(
       isSuccess: false,
       data: reasonOf(refusal),
     });
-    gressoClient.resumeGameFailed();
+    if (from === 'bubble') gressoClient.resumeGameFailed();
   };
 
   return async (tableId, gameId) => {
