@@ -141,7 +141,7 @@ function dailyLoginBanner(world: World, player: Account) {
   const days = loginDaysOf(world, player);
   const today = days.findIndex(({ login }) => login.opensAt <= now && now < login.endsAt);
   const day = days[today];
-  if (!day) return undefined;
+  if (!day || claimedAt(world, player, day.task.id) !== undefined) return undefined;
   const isClaimed = claimedAt(world, player, day.login.id) !== undefined;
   const done = days.flatMap(({ login, task }) => [login, task]);
   const claimed = done.filter(({ id }) => claimedAt(world, player, id) !== undefined);
