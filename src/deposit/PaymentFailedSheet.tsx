@@ -34,6 +34,7 @@ export function PaymentFailedSheet({ onClose, showsReason, children }: PaymentFa
   return (
     <BottomSheet
       isVisible={juspayTxn.transactionFailed}
+      isFilledIn
       handleClose={forgetPayment}
       actions={() => null}
     >

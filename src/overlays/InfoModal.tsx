@@ -8,13 +8,14 @@ import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { setInfoModalVisibility } from './overlayActions';
 
-/** Tells the player something and waits until they have read it. */
+/** Tells the player something in the lobby and waits until they have read it. */
 export function InfoModal() {
   const { isVisible, message, title } = useAppSelector((state) => state.infoModalReducer);
+  const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
   const dispatch = useAppDispatch();
   const close = () => void dispatch(setInfoModalVisibility(false));
   return (
-    <ModalContainer isVisible={isVisible} containerStyle={styles.frame}>
+    <ModalContainer isVisible={isVisible && !isInGameplay} containerStyle={styles.frame}>
       <ModalHeader title={title || 'Information'} handleClose={close} />
       <ModalBody>
         <Text style={styles.message}>{message}</Text>

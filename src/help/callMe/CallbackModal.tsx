@@ -23,7 +23,7 @@ interface CallbackModalProps {
 export function CallbackModal({ isVisible, callbackSlot, onClose }: CallbackModalProps) {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   return (
-    <BottomSheet isVisible={isVisible} handleClose={onClose} actions={() => null}>
+    <BottomSheet isVisible={isVisible} isFilledIn handleClose={onClose} actions={() => null}>
       <SheetHeading onClose={onClose} />
       <Image source={GamePlayImages.BigGreenTick} style={styles.tick} resizeMode="contain" />
       <Text style={styles.text}>

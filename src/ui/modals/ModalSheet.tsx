@@ -5,6 +5,7 @@ import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { ModalWindow } from '@/platform/modalWindow';
 import { AboveKeyboard } from '@/platform/safeArea';
 import { isTyping, keepsKeyboard } from '@/platform/textFields';
+import { SIZES } from '../theme';
 import { useTableCalls } from './tableCalls';
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion';
 import { useSwipeDown } from './useSwipeDown';
@@ -86,7 +87,10 @@ function PresentSheet({
         >
           <Backdrop isStanding={motion.isStanding} onPress={onBackdropPress} />
         </Animated.View>
-        <AboveKeyboard pointerEvents="box-none" style={[styles.fill, styles.centred, style]}>
+        <AboveKeyboard
+          pointerEvents="box-none"
+          style={[styles.fill, styles.centred, style, style && wayToTable ? styles.lower : null]}
+        >
           <Animated.View
             {...swipe.panHandlers}
             aria-hidden={!isVisible}
@@ -127,5 +131,7 @@ const Still = memo(
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   centred: { justifyContent: 'center' },
+  // What is centred leaves the way to the table enough room, and must not move under a finger.
+  lower: { paddingTop: SIZES.s_70 },
   content: { flexShrink: 1 },
 });
