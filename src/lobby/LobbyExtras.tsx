@@ -15,7 +15,6 @@ import { LobbyAnimation } from './animations/LobbyAnimation';
 import { DeactivatedUserType20Modal } from './joining/DeactivatedUserType20Modal';
 import { LinkedSurprise } from './LinkedSurprise';
 import { useLobbyStart } from './start/useLobbyStart';
-import { useReturnedEntries } from './tournaments/entries/useReturnedEntries';
 import { Welcome } from './welcome/Welcome';
 
 /** What the lobby fetches, greets with and asks once the player has its games in front of them. */
@@ -43,7 +42,6 @@ export function LobbyExtras() {
       />
       <Run hook={useLobbyStart} />
       <Run hook={useEventPhases} />
-      <Run hook={useReturnedEntries} />
     </Apart>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { RunningGamesBubble } from '@/lobby/RunningGamesBubble';
+import { useReturnedEntries } from '@/lobby/tournaments/entries/useReturnedEntries';
 import { LocationPermissionPopUp } from '@/location/LocationPermissionPopUp';
 import { Apart, Run } from '@/overlays/Apart';
 import { askForNotifications } from '@/platform/notifications';
@@ -37,6 +38,7 @@ export function AppExtras({ isInGameplay }: { isInGameplay: boolean }) {
         <Run hook={useScriptSync} />
         <Run hook={useArrival} />
         <Run hook={useAnimationCounts} />
+        <Run hook={useReturnedEntries} />
       </Apart>
     </>
   );

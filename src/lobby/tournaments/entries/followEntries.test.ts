@@ -16,6 +16,7 @@ it.each([
   ['the player waits for a seat', 'held', 3, waiting, 'held'],
   ['the return is known', 'returned', 7, seat, 'returned'],
   ['it was played', 'held', 6, seat, 'held'],
+  ['nobody tells the place', 'held', 5, undefined, 'held'],
 ] as const)('an entry when %s', (_when, before, status, waitlistPosition, expected) => {
   const known: Entries = before ? { 7: before, 8: 'held' } : { 8: 'held' };
   const tournament = { status, userStatus: { waitlistPosition } } as TournamentRecord;

@@ -14,6 +14,7 @@ function entryNow({ status, userStatus }: TournamentRecord, before: Entry): Entr
   if (before === 'returned') return before;
   if (status > CLOSED) return isIn || before ? 'returned' : undefined;
   if (isIn) return 'held';
+  if (userStatus?.waitlistPosition === undefined) return before;
   // Until registration ends, whoever is no longer in has given up the place.
   const isTooLate = status === REGISTRATION_CLOSED || status === IN_PROGRESS;
   return before && isTooLate ? 'returned' : undefined;
