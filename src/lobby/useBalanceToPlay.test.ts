@@ -1,10 +1,15 @@
+import { gameReducers } from '@gameplay-sdk';
 import { act, renderHook } from '@testing-library/react-native';
 import { store } from '@/store';
+import { addGameSlices } from '@/store/gameSlices';
 import { unknownUser } from '@/store/slices/userDefaults';
 import { withStore } from '@/store/withStore';
 import { useBalanceToPlay } from './useBalanceToPlay';
 
 it('keeps nobody from a game whose balance is unknown', () => {
+  const atFirst = gameReducers.userSummaryReducer(undefined, { type: '' });
+  expect(atFirst.userSummary).toBe(unknownUser);
+  addGameSlices();
   const { result } = renderHook(useBalanceToPlay, {
     wrapper: withStore(({ children }) => children),
   });

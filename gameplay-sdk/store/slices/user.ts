@@ -1,3 +1,4 @@
+import { unknownUser } from '@/foundation/unknownUser';
 import { GET_FREE_VARIANTS, GET_USER_SUMMARY } from '../../foundation/constants/actionTypes';
 import type { ApiFailure } from '../../foundation/http/types';
 import type { FreeVariants, UserSummary } from '../records/user';
@@ -14,20 +15,7 @@ interface UserSummaryState {
 
 const initialSummary: UserSummaryState = {
   userSummaryLoading: false,
-  userSummary: {
-    userId: 0,
-    displayName: '',
-    practiceChips: 0,
-    isPromotionAvailable: false,
-    location: null,
-    floatingIcons: null,
-    realChips: { withdrawable: 0, added: 0, addCashCount: 0 },
-    club: null,
-    bonus: null,
-    referral: null,
-    effectiveBalance: 0,
-    tickets: { active: 0, used: 0 },
-  },
+  userSummary: unknownUser,
   userSummaryErrors: null,
 };
 

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { hasSameContent } from '@/foundation/keepEqual';
 import { TouchableView } from '@/foundation/ui/TouchableView';
+import { unknownUser } from '@/foundation/unknownUser';
 import { Gradient } from '@/platform/gradient';
 import { type GameTableStateName, VARIANT_TYPE } from '../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -32,7 +33,9 @@ import { headerHitSlop } from './HeaderButton';
 
 /** Shows what the player can spend, and leads to adding cash. */
 export function AddCashButton({ eventSource }: { eventSource?: string }) {
-  const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useSdkSelector(({ userSummaryReducer: { userSummary } }) =>
+    userSummary === unknownUser ? undefined : userSummary.effectiveBalance,
+  );
   useFreshBalance();
   const button = useRef<View>(null);
   useEffect(() => {
@@ -60,7 +63,7 @@ export function AddCashButton({ eventSource }: { eventSource?: string }) {
 
 /** Nobody minds the paise of a thousand rupees. */
 export const shownBalance = (balance?: number): string =>
-  roundFee(balance !== undefined && balance >= 1000 ? Math.floor(balance) : balance);
+  balance === undefined ? '- - -' : roundFee(balance >= 1000 ? Math.floor(balance) : balance);
 
 function addCash(eventSource?: string) {
   const source = eventSource || 'addCashFromGamePlayHeader';

@@ -1,19 +1,7 @@
 import type { UserAnalyticsData, UserDetails, UserSummary } from '@/core/records/user';
+import { unknownUser as firstRecord } from '@/foundation/unknownUser';
 
-export const unknownUser: UserSummary = {
-  userId: 0,
-  displayName: '',
-  practiceChips: 0,
-  isPromotionAvailable: false,
-  location: null,
-  floatingIcons: null,
-  realChips: { withdrawable: 0, added: 0, addCashCount: 0 },
-  club: null,
-  bonus: null,
-  referral: null,
-  effectiveBalance: 0,
-  tickets: { active: 0, used: 0 },
-};
+export const unknownUser: UserSummary = firstRecord;
 
 export const noDetails: UserDetails = {
   userId: 0,

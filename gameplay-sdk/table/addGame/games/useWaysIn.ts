@@ -1,3 +1,4 @@
+import { balanceToPlay } from '@/foundation/unknownUser';
 import { showToast } from '@/platform/toast';
 import { CLEVERTAP_EVENTS_ACTIONS, sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
@@ -30,7 +31,7 @@ export function useWaysIn(
   gameType: number,
   isPractice: boolean,
 ): (stake: Stake, isFree: boolean) => WayIn {
-  const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useSdkSelector((state) => balanceToPlay(state.userSummaryReducer.userSummary));
   return ({ variantId, value, needed }, isFree) => {
     const play = (isOpen: boolean, onPress: () => void) => ({
       title: PlayButtonText,

@@ -1,4 +1,5 @@
 import { FriendsTable } from '@/foundation/ui/games/FriendsTable';
+import { balanceToPlay } from '@/foundation/unknownUser';
 import { GAME_TYPE, VARIANT_TYPE } from '../../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { GamePlayImages, GameRoomLobbyIcons } from '../../../foundation/assets';
@@ -41,7 +42,7 @@ export function PrivateTableDetails({
   const isPerPoint = !(joiningFee > 0);
   const isPractice = winType === GAME_TYPE.practice;
   const { value, needed } = friendsStakeOf(tableDetails);
-  const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useSdkSelector((state) => balanceToPlay(state.userSummaryReducer.userSummary));
   const isSeated = useSdkSelector(({ joinedGamesReducer: { joinedGames } }) =>
     Object.hasOwn(joinedGames ?? {}, tableDetails.tableId),
   );

@@ -1,3 +1,4 @@
+import { balanceToPlay } from '@/foundation/unknownUser';
 import { showToast } from '@/platform/toast';
 import { GAME_TYPE } from '../../../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
@@ -31,7 +32,7 @@ interface PrivateTableItemsProps {
 
 /** The private tables of one kind of rummy that a player can open, for chips or for money. */
 export function PrivateTableItems({ game, gameType, isPractice }: PrivateTableItemsProps) {
-  const balance = useSdkSelector((state) => state.userSummaryReducer.userSummary.effectiveBalance);
+  const balance = useSdkSelector((state) => balanceToPlay(state.userSummaryReducer.userSummary));
   const text = (name: string) => sdkLocale.get(`GameRoomLobbyScreen.Text.${name}`);
   const words = {
     players: `${sdkLocale.get('Global.Text.Max')} ${sdkLocale.get('Global.Text.Players')}`,
