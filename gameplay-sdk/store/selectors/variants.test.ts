@@ -19,6 +19,7 @@ beforeEach(() => {
     type: `${GET_REAL_GAMES}_SUCCEEDED`,
     payload: list({
       1001: { options: { pointValue: stakes([1, 2]) } },
+      1002: { options: { entryFee: { ...stakes([31, 32, 33]), values: { 2: [10, null, 0] } } } },
       1004: { options: { entryFee: stakes([11, 12, 13, 14], [1, 2, 1, 2]) } },
     }),
   });
@@ -64,6 +65,8 @@ it.each([
   ['nothing above the highest', 1001, 2, undefined],
   ['the next game of one deal', 1004, 11, 13],
   ['the next game of two deals', 1004, 12, 14],
+  ['no game whose price is unknown', 1002, 31, undefined],
+  ['a game that costs nothing', 1002, 32, 33],
   ['nothing in an unknown list', 1005, 1, undefined],
 ])('offers %s', (_what, gameType, variantId, expected) => {
   expect(getNextVariant(gameType, '2', variantId)?.variantId).toBe(expected);

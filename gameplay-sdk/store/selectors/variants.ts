@@ -139,12 +139,12 @@ export function getNextDealsVariantData(
 const stakesOf = ({ options }: GameListEntry): StakeOptions | undefined =>
   options.pointValue ?? options.entryFee;
 
-/** The next higher stake of the same cash game. */
+/** The next higher stake of the same cash game. As in the lists, none whose price is unknown. */
 export function getNextVariant(
   gameType: number | string,
   playerCount: number | string,
   variantId: number,
-): { variantId: number; url: string; value: number | undefined } | undefined {
+): { variantId: number; url: string; value: number } | undefined {
   const type = Number.parseInt(`${gameType}`, 10);
   const entry = getRealGamesFromState()[type];
   const stakes = entry && stakesOf(entry);
@@ -164,5 +164,6 @@ export function getNextVariant(
 
   const index = sdkParams.findIndex((params) => params?.variantId === variantId);
   const next = index === -1 ? undefined : sdkParams[index + 1];
-  return next ? { variantId: next.variantId, url: next.url, value: values[index + 1] } : undefined;
+  const value = values[index + 1];
+  return next && value != null ? { variantId: next.variantId, url: next.url, value } : undefined;
 }

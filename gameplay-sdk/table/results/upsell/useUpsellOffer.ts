@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
+import { quietly } from '@/foundation/http/followRequest';
+import { sdkUserApi } from '../../../api/sdkUserApi';
 import { GAME_TYPE_NAME_MAP } from '../../../foundation/constants/gameTypes';
 import { PLAYER_WIN_STATUS, REMATCH_VISIBILITY } from '../../../foundation/constants/postGame';
 import { UPSELL_VISIBILITY_DELAY } from '../../../foundation/constants/uiTimes';
+import { Logger } from '../../../foundation/logger';
 import { getNormalisedGameType } from '../../../lobby/gameLists';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../../store/hooks';
 import { getNextVariant, getVariantDetails } from '../../../store/selectors/variants';
@@ -24,13 +27,13 @@ export interface UpsellOffer {
 export function useUpsellOffer(): UpsellOffer | undefined {
   const variantId = useCurrentTable((table) => table.common.variantId);
   const variant = getVariantDetails(variantId);
-  if (!variant) return undefined;
-  const { gameId, maxPlayers, entryFee, pointValue = 0 } = variant;
-  const next = getNextVariant(gameId, maxPlayers, variantId);
+  const value = variant?.entryFee ?? variant?.pointValue;
+  if (!variant || value === undefined) return undefined;
+  const { gameId, maxPlayers } = variant;
   return {
     shortName: GAME_TYPE_NAME_MAP[getNormalisedGameType(Number(gameId))],
-    same: { variantId, value: entryFee || pointValue },
-    next: next && { ...next, value: next.value ?? 0 },
+    same: { variantId, value },
+    next: getNextVariant(gameId, maxPlayers, variantId),
   };
 }
 
@@ -53,6 +56,10 @@ export function useIsUpsellVisible(): boolean {
     const show = (isVisible: boolean) =>
       setUIGamePlayProperty(tableId, 'isUpsellVisible', isVisible);
     if (!isFree) return show(false);
+    // The game that has ended may have been the free one: from now on it has its price.
+    quietly(sdkUserApi.getFreeVariants).catch((failure) =>
+      Logger.write('Free games could not be read', failure),
+    );
     const timer = setTimeout(() => show(true), UPSELL_VISIBILITY_DELAY);
     return () => {
       clearTimeout(timer);
