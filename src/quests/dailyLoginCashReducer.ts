@@ -22,7 +22,7 @@ export const userDlcQuestReducer = apiSlice(GET_USER_DLC_QUEST, {
   data: 'userDlcQuestData',
   errors: 'userDlcQuestErrors',
   initial: noDlcQuest,
-  keep: (quests) => (quests?.length ? quests : noDlcQuest),
+  keep: (quests) => (quests?.[0]?.actionRewardsData ? quests : noDlcQuest),
 });
 
 export const nonAddCashuserDLCDetailsReducer = apiSlice(GET_NON_ADD_CASH_USER_DLC_DETAILS, {

@@ -76,8 +76,11 @@ it('keeps gifts of each kind apart', () => {
   });
 });
 
-it('always has a daily-login programme to read', () => {
-  succeed('GET_USER_DLC_QUEST', []);
+it.each([
+  ['none', []],
+  ['one without days', [{ isDlcActive: true, actionRewardsData: null }]],
+])('always has a daily-login programme to read, though the server sends %s', (_what, sent) => {
+  succeed('GET_USER_DLC_QUEST', sent);
   expect(state().userDlcQuestReducer.userDlcQuestData).toMatchObject([{ isDlcActive: false }]);
 });
 

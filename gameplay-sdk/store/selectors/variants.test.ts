@@ -20,6 +20,7 @@ beforeEach(() => {
     payload: list({
       1001: { options: { pointValue: stakes([1, 2]) } },
       1002: { options: { entryFee: { ...stakes([31, 32, 33]), values: { 2: [10, null, 0] } } } },
+      1003: { options: { entryFee: { ...stakes([41]), values: null } } },
       1004: { options: { entryFee: stakes([11, 12, 13, 14], [1, 2, 1, 2]) } },
     }),
   });
@@ -43,6 +44,7 @@ it('finds a variant with its stake and its game server', () => {
   });
   expect(getVariantDetails(11)).toMatchObject({ entryFee: 110, maxDealsAllowed: 1 });
   expect(getVariantDetails(21)).toMatchObject({ gameId: '2001', cashGame: false });
+  expect(getVariantDetails(41)).toMatchObject({ gameId: '1003', entryFee: undefined });
   expect(getVariantDetails(99)).toBeUndefined();
   expect(getVariantDetails(undefined)).toBeUndefined();
 });

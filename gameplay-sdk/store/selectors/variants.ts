@@ -66,7 +66,7 @@ function findVariant(
   const { gameType, field, stakes, playerCount, index, params } = found;
   return {
     gameId: gameType,
-    [field]: stakes.values[playerCount]?.[index],
+    [field]: stakes.values?.[playerCount]?.[index],
     checkPermissions: stakes.checkPermission?.[playerCount]?.[index],
     onlinePlayersCount: stakes.onlinePlayersCount?.[playerCount]?.[index],
     maxPlayers: playerCount,

@@ -46,6 +46,8 @@ it('keeps the recommended stakes with their own badges and players', () => {
 it('shows nothing when nothing is recommended or no list has come yet', () => {
   expect(filterGamesByVariant(games, [])).toMatchObject({ pointsVariants: [], totalPlayers: 0 });
   expect(filterGamesByVariant(null, [])).toEqual({});
+  const withoutPrices = { options: { entryFee: { sdkParams: {} } } } as unknown as Entry;
+  expect(filterGamesByVariant({ 1002: withoutPrices }, [])).toMatchObject({ pool101Variants: [] });
 });
 
 it('knows the recommended games of both environments', () => {

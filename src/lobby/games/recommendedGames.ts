@@ -32,7 +32,7 @@ function recommend<Entry extends GameEntry>(
   const all = entry?.options[field];
   if (!entry || !all) return { game: entry, variants: [], online: 0 };
   const stakes = keepStakes(all, wanted);
-  const variants = playerCounts.filter((players) => stakes.values[players]);
+  const variants = playerCounts.filter((players) => stakes.values?.[players]);
   const online = variants
     .flatMap((players) => stakes.onlinePlayersCount?.[players] ?? [])
     .reduce((sum, count) => sum + count, 0);
