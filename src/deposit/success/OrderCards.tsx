@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { VARIABLE_REWARD_STATE } from '@/constants/rewards';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { useResourceController } from '@/locale';
@@ -10,12 +11,17 @@ import {
   openCard,
   reportCardView,
 } from '@/rewards/OpenedScratchCard';
+import { canStillBeOpened } from '@/rewards/surpriseOrder';
 import type { VariableReward } from '@/rewards/variableRewardsRecords';
 import { TouchableView } from '@/ui/TouchableView';
 import { SIZES } from '@/ui/theme';
 import type { OrderCardList } from './useOrderCards';
 
 const textKeys = { source: 'VariableRewards.Text.ScratchCard' } as const;
+
+/** A card that has just been decided stands here as active until both lists have come anew. */
+const isListed = (card: VariableReward) =>
+  card.state !== VARIABLE_REWARD_STATE.ACTIVE || canStillBeOpened(card);
 
 interface OrderCardsProps {
   cards: OrderCardList;
@@ -40,7 +46,7 @@ export function OrderCards({ cards, reported }: OrderCardsProps) {
   };
   return (
     <>
-      {cards.all.map((card, place) => (
+      {cards.all.filter(isListed).map((card, place) => (
         <TouchableView
           // biome-ignore lint/suspicious/noArrayIndexKey: a deposit can bring several cards that are alike.
           key={`${card.state} ${card.configId} ${place}`}
