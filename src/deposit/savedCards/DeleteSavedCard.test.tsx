@@ -4,7 +4,7 @@ import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
-import { getJuspayList } from '../depositApi';
+import { getJuspayList, resetJuspayList } from '../depositApi';
 import { DeleteSavedCard } from './DeleteSavedCard';
 
 jest.mock('@/core/http/httpRequest');
@@ -71,4 +71,11 @@ it.each<[string, Deletion, string | undefined]>([
   expect(screen.queryAllByText('411111XXXXXX2222')).toHaveLength(isThere ? 1 : 0);
   // Whoever still has the card can try again at once.
   expect(screen.queryAllByText('Yes')).toHaveLength(isThere ? 1 : 0);
+});
+
+it('asks for the cards when an earlier request has brought none', async () => {
+  store.dispatch(resetJuspayList());
+  jest.mocked(httpRequest).mockResolvedValue(list(card('1111')) as never);
+  render(<Screen />);
+  expect(await screen.findByText('411111XXXXXX1111')).toBeOnTheScreen();
 });

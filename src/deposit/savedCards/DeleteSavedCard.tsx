@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { NUMBER_OF_DIGITS_OF_CARD_SHOWN } from '@/constants/limits';
 import { DELETE_CARD_POPUP_INTERVAL } from '@/constants/timing';
@@ -14,6 +14,7 @@ import { StyledCard } from '@/ui/StyledCard';
 import { Text } from '@/ui/Text';
 import { TouchableView } from '@/ui/TouchableView';
 import { COLORS, SIZES } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 import { carryOut } from '@/utils/carryOut';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { deleteSavedCard, getJuspayList } from '../depositApi';
@@ -40,6 +41,11 @@ export function DeleteSavedCard() {
   const cards = list.data?.cards ?? [];
   const [selected, setSelected] = useState<SavedCard>();
   const [deleted, setDeleted] = useState<SavedCard>();
+
+  const askForMissingList = useEffectEvent(() => {
+    if (!list.data && !loading) dispatch(getJuspayList()).catch(noop);
+  });
+  useEffect(() => askForMissingList(), []);
 
   useEffect(() => {
     if (!deleted) return;
