@@ -1,6 +1,5 @@
 import {
   Image,
-  type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
@@ -24,8 +23,6 @@ interface TournamentDenominationProps {
   weight?: TextProps['weight'];
   prizeTextStyle?: StyleProp<TextStyle>;
   prizeImageStyle?: StyleProp<ImageStyle>;
-  /** Marks an amount of practice money. */
-  coin?: ImageSourcePropType;
 }
 
 const { cashOnly, ticketOnly, cashAndTicket } = TOURNAMENT_PRIZE_TYPE;
@@ -38,7 +35,6 @@ export function TournamentDenomination({
   weight,
   prizeTextStyle,
   prizeImageStyle,
-  coin = GamePlayImages.CoinsIcon,
 }: TournamentDenominationProps) {
   const hasCash = prizeType === cashOnly || prizeType === cashAndTicket;
   const hasTicket = prizeType === ticketOnly || prizeType === cashAndTicket;
@@ -47,7 +43,7 @@ export function TournamentDenomination({
   const icon = [styles.icon, prizeImageStyle];
   return (
     <View style={styles.prize}>
-      {hasCash && !isCashApp && <Image source={coin} style={icon} />}
+      {hasCash && !isCashApp && <Image source={GamePlayImages.DezuvOved} style={icon} />}
       {hasCash && (
         <Text weight={weight} style={prizeTextStyle}>
           {isCashApp && UNICODE_SYMBOLS.rupee}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { readable, SIZES } from '../../foundation/constants/style';
 import type { TournamentRecord } from '../../store/records/tournaments';
@@ -41,7 +40,6 @@ export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderPr
             prizeType={prizeType}
             prize={prize}
             prizeString={prizeString}
-            coin={GamePlayImages.DezuvOved}
             prizeTextStyle={isLong ? styles.longPrize : styles.prize}
             prizeImageStyle={styles.icon}
           />

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PictureBackground } from '@/foundation/ui/PictureBackground';
-import { GamePlayImages, GameRoomLobbyIcons } from '../../foundation/assets';
+import { GameRoomLobbyIcons } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { SIZES } from '../../foundation/constants/style';
 import { useTexts } from '../../foundation/locale/hostTexts';
@@ -37,7 +37,6 @@ export function TournamentConfettiCard({
           prizeType={prizeType}
           prize={amount}
           prizeString={amountString}
-          coin={GamePlayImages.DezuvOved}
           prizeTextStyle={styles.text}
         />
       </View>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GamePlayImages } from '../../foundation/assets';
 import { Text } from '../../foundation/components/Text';
 import { COLORS, SIZES } from '../../foundation/constants/style';
 import type { TournamentDetailsRecord } from '../../store/records/tournaments';
@@ -97,7 +96,6 @@ function Prize({ amount, amountString, otherwise }: PrizeProps) {
       prizeType={prizeType}
       prize={amount}
       prizeString={amountString}
-      coin={GamePlayImages.DezuvOved}
       prizeTextStyle={styles.text}
       prizeImageStyle={styles.image}
     />
