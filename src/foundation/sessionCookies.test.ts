@@ -1,4 +1,5 @@
 import { readCookies } from '@/platform/cookies';
+import { refuseRequests } from './http/sendRequest';
 import { createSessionCookies } from './sessionCookies';
 
 jest.mock('@/platform/cookies');
@@ -15,4 +16,13 @@ it('reads the session until it is known, and keeps what a later read does not fi
   expect(session.deviceId).toBe('phone');
   expect(await read()).toBe(session);
   expect(session).toEqual({ deviceId: 'other', sessionId: 'first' });
+});
+
+it("does not take up another player's session", async () => {
+  const { read } = createSessionCookies(() => 'https://api.example');
+  cookies.mockResolvedValue({ 'zp-session-id': 'first' });
+  await read();
+  refuseRequests('Another player has signed in here');
+  cookies.mockResolvedValue({ 'zp-session-id': 'second' });
+  expect(await read()).toMatchObject({ sessionId: 'first' });
 });

@@ -1,4 +1,5 @@
 import { readCookies } from '@/platform/cookies';
+import { areRequestsRefused } from './http/sendRequest';
 
 const names = { deviceId: 'zp-device-id', sessionId: 'zp-session-id' } as const;
 const fields = ['deviceId', 'sessionId'] as const;
@@ -17,7 +18,8 @@ export function createSessionCookies(host: () => string, onFailure = () => {}) {
   async function read(wanted?: Field) {
     if (wanted && session[wanted]) return session[wanted];
     try {
-      const cookies = await readCookies(host());
+      // Those of another player would open their tables here.
+      const cookies = areRequestsRefused() ? {} : await readCookies(host());
       for (const field of fields) session[field] = cookies[names[field]] ?? session[field];
     } catch {
       // The server refuses a session that is over.

@@ -170,6 +170,8 @@ export function refuseRequests(reason: string): void {
   refusal = [{ code: '401', message: reason }];
 }
 
+export const areRequestsRefused = (): boolean => refusal !== undefined;
+
 /**
  * Resolves with the reply's body. Rejects with the server's list of errors when it refused, with an
  * error whose message is "Network Error" when no answer came, and with another error for a broken
