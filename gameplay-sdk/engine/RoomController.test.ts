@@ -67,7 +67,11 @@ it.each([
 it('asks for the table of a seat until the line lets an answer through', () => {
   mockServer.accept();
   room.reconnectRoom(7);
+  // Its news go on meanwhile, and each would ask anew.
+  room.reconnectRoom(7);
   mockServer.refuse(connectionError('NOT_CONNECTED'));
+  room.reconnectRoom(7);
+  expect(mockServer.asked()).toEqual([]);
   jest.advanceTimersByTime(1000);
   mockServer.answer(tableOf());
   expect(room.tables.has(7)).toBe(true);

@@ -66,6 +66,8 @@ export class RoomController {
   readonly tables = new Map<number, TableController>();
   roomStateData: RoomStateData;
   private isDisposed = false;
+  /** Asked for until they are answered. */
+  private readonly awaitedTables = new Set<number>();
   /** Settled when the latest change of the player's settings has its answer. */
   private settingsChange = Promise.resolve();
 
@@ -158,12 +160,17 @@ export class RoomController {
    * The player sits there and may be on turn, so what the line cuts off is asked until it is answered.
    */
   reconnectRoom(tableId: number, whenShown?: () => void) {
-    if (this.isDisposed || this.tables.has(tableId)) return;
+    if (this.isDisposed || this.tables.has(tableId) || this.awaitedTables.has(tableId)) return;
+    this.awaitedTables.add(tableId);
     this.askForTable(tableId, (failure, record) => {
       if (isCutOff(failure)) {
-        setTimeout(() => this.reconnectRoom(tableId, whenShown), askAgainAfter);
+        setTimeout(() => {
+          this.awaitedTables.delete(tableId);
+          this.reconnectRoom(tableId, whenShown);
+        }, askAgainAfter);
         return;
       }
+      this.awaitedTables.delete(tableId);
       if (!record) return;
       this.adoptOrFeed(understand(record));
       if (!this.isPlaying(getCurrentTableId())) updateCurrentTableId(tableId);
