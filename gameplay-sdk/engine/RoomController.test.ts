@@ -120,16 +120,17 @@ it('tells why a seat was refused', () => {
   expect(room.tables.size).toBe(0);
 });
 
-it('shows a line that fails until something succeeds', () => {
+it('shows a line that fails until something is answered, even with a refusal', () => {
   const lost = connectionError('REQUEST_TIMEOUT');
   const isShown = () => rooms().connectionError.hasConnectionError;
   room.handleConnectionError(lost, 'requestGetGameDetails');
-  room.handleConnectionError({ code: 1001, message: 'Not your turn' }, 'requestPickCard');
   expect(isShown()).toBe(false);
-  room.handleConnectionError(lost, 'requestPickCard');
-  expect(rooms().connectionError).toEqual({ hasConnectionError: true, message: lost.message });
-  room.handleConnectionError(null, 'requestGetGameDetails');
-  expect(isShown()).toBe(false);
+  for (const answer of [null, { code: 1001, message: 'Not your turn' }]) {
+    room.handleConnectionError(lost, 'requestPickCard');
+    expect(rooms().connectionError).toEqual({ hasConnectionError: true, message: lost.message });
+    room.handleConnectionError(answer, 'requestGetGameDetails');
+    expect(isShown()).toBe(false);
+  }
 });
 
 it('forgets that the player went on elsewhere once the server takes this line again', () => {

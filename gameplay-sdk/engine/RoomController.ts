@@ -199,15 +199,13 @@ export class RoomController {
     }
   }
 
-  /** After each answer: a line that fails is shown to the player until something succeeds. */
+  /** After each answer: a line that fails is shown to the player until something is answered. */
   handleConnectionError(failure: Failure | null | undefined, requestType?: string) {
     const { hasConnectionError } = this.roomStateData.connectionError;
-    if (!failure) {
+    // A refusal is an answer, too.
+    if (!failure || !isConnectionError(failure)) {
       if (hasConnectionError) this.update({ type: 'clearConnectionError' });
-    } else if (
-      isConnectionError(failure) &&
-      !RoomController.ignoreUnstableNetworkError(requestType)
-    ) {
+    } else if (!RoomController.ignoreUnstableNetworkError(requestType)) {
       this.update({ type: 'connectionError', message: failure.message });
     }
   }
