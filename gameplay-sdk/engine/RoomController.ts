@@ -160,7 +160,9 @@ export class RoomController {
    * The player sits there and may be on turn, so what the line cuts off is asked until it is answered.
    */
   reconnectRoom(tableId: number, whenShown?: () => void) {
-    if (this.isDisposed || this.tables.has(tableId) || this.awaitedTables.has(tableId)) return;
+    if (this.isDisposed || this.tables.has(tableId)) return;
+    // All news of a table ask for it. Who is moved there asks besides, to be told of it.
+    if (this.awaitedTables.has(tableId) && !whenShown) return;
     this.awaitedTables.add(tableId);
     this.askForTable(tableId, (failure, record) => {
       if (isCutOff(failure)) {
