@@ -66,15 +66,17 @@ it.each([
 
 it('asks for the table of a seat until the line lets an answer through', () => {
   mockServer.accept();
+  const moved = jest.fn();
   room.reconnectRoom(7);
   // Its news go on meanwhile, and each would ask anew.
-  room.reconnectRoom(7);
+  room.reconnectRoom(7, moved);
   mockServer.refuse(connectionError('NOT_CONNECTED'));
   room.reconnectRoom(7);
   expect(mockServer.asked()).toEqual([]);
   jest.advanceTimersByTime(1000);
   mockServer.answer(tableOf());
   expect(room.tables.has(7)).toBe(true);
+  expect(moved).toHaveBeenCalledTimes(1);
 
   room.reconnectRoom(8);
   mockServer.refuse({ message: 'This table is closed', tableId: 0 });

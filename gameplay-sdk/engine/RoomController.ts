@@ -66,8 +66,8 @@ export class RoomController {
   readonly tables = new Map<number, TableController>();
   roomStateData: RoomStateData;
   private isDisposed = false;
-  /** Asked for until they are answered. */
-  private readonly awaitedTables = new Set<number>();
+  /** Asked for until they are answered, each with what follows once it is shown. */
+  private readonly awaitedTables = new Map<number, (() => void) | undefined>();
   /** Settled when the latest change of the player's settings has its answer. */
   private settingsChange = Promise.resolve();
 
@@ -160,18 +160,23 @@ export class RoomController {
    * The player sits there and may be on turn, so what the line cuts off is asked until it is answered.
    */
   reconnectRoom(tableId: number, whenShown?: () => void) {
-    if (this.isDisposed || this.tables.has(tableId)) return;
-    // All news of a table ask for it. Who is moved there asks besides, to be told of it.
-    if (this.awaitedTables.has(tableId) && !whenShown) return;
-    this.awaitedTables.add(tableId);
+    const isAwaited = this.awaitedTables.has(tableId);
+    if (whenShown || !isAwaited) this.awaitedTables.set(tableId, whenShown);
+    // All news of a table ask for it.
+    if (!isAwaited) this.seekTable(tableId);
+  }
+
+  private seekTable(tableId: number) {
+    if (this.isDisposed || this.tables.has(tableId)) {
+      this.awaitedTables.delete(tableId);
+      return;
+    }
     this.askForTable(tableId, (failure, record) => {
       if (isCutOff(failure)) {
-        setTimeout(() => {
-          this.awaitedTables.delete(tableId);
-          this.reconnectRoom(tableId, whenShown);
-        }, askAgainAfter);
+        setTimeout(() => this.seekTable(tableId), askAgainAfter);
         return;
       }
+      const whenShown = this.awaitedTables.get(tableId);
       this.awaitedTables.delete(tableId);
       if (!record) return;
       this.adoptOrFeed(understand(record));

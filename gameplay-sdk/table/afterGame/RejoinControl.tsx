@@ -38,7 +38,7 @@ export function RejoinControl({ tableId }: { tableId: number }) {
   const isOpen = isOffered && isVisible && !hasRejoined;
   const isTaken = useIsUnderWay(tableId, 'requestRejoin') || hasRejoined || isUnknown;
   const secondsLeft = useOfferEnd(tableId, offer, isVisible, isTaken);
-  useVisibility(tableId, isOffered);
+  useVisibility(tableId, isOffered && !isTableOver);
   useElimination(tableId, offer.rejoinStatus);
   const hasWayBack = offer.rejoinStatus === REJOIN_STATUS.allowed;
   useRecordOnce(isOpen && hasWayBack, 'RejoinOptionShown', () => ({

@@ -200,11 +200,12 @@ it('asks the other player too when somebody wants a rematch', () => {
   expect(screen.queryByText('Ravi wants a rematch')).toBeNull();
 });
 
-it.each<[button: string, TableFields]>([
-  ['Rebuy ₹10', lowTableBalance],
-  ['SPLIT', { common: { askSplit: 1 } }],
+it.each<[button: string, table: () => TableFields]>([
+  ['Rebuy ₹10', () => lowTableBalance],
+  ['SPLIT', () => ({ common: { askSplit: 1 } })],
+  ['REJOIN', offerToMe],
 ])('offers "%s" only while there is a seat', (name, table) => {
-  openResults(table);
+  openResults(table());
   expect(screen.getByRole('button', { name })).toBeTruthy();
   act(() => sayThatTableIsOver(tableId));
   expect(screen.queryByRole('button', { name })).toBeNull();

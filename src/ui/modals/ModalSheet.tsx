@@ -115,7 +115,8 @@ function PresentSheet({
           // While rows move, a finger hits another one than it was meant for.
           <View {...keepsKeyboard} style={StyleSheet.absoluteFill} testID="modal-shield" />
         )}
-        {isVisible && <HastyTapShield />}
+        {/* Anew when a call moves the sheet. */}
+        {isVisible && <HastyTapShield key={`${!!wayToTable}`} />}
         {isVisible && wayToTable}
       </View>
     </ModalWindow>

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { httpRequest } from '@/core/http/httpRequest';
 import { setInfoModalVisibility } from '@/overlays/overlayActions';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -46,14 +47,22 @@ it('asks for news every minute, until the tournament was played', async () => {
   jest.useRealTimers();
 });
 
-it('tells once that an entry is back, and reads the balance anew', async () => {
+it('tells once in the lobby that an entry is back, and reads the balance anew', async () => {
   jest.mocked(httpRequest).mockResolvedValue({ data: {} } as never);
   renderHook(useReturnedEntries, { wrapper: withStore(({ children }) => children) });
   await list(3, 0);
   expect(message()).toBe(false);
   jest.mocked(httpRequest).mockClear();
 
+  const goToTable = (isInGameplay: boolean) =>
+    act(async () => {
+      store.dispatch(setIsInGameplay(isInGameplay));
+      await new Promise(setImmediate);
+    });
+  await goToTable(true);
   await list(7, 0);
+  expect(message()).toBe(false);
+  await goToTable(false);
   expect(message()).toBe('Sunday Cup was cancelled. Your entry has been returned.');
   expect(httpRequest).toHaveBeenCalledTimes(1);
 

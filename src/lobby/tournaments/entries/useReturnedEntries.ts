@@ -43,9 +43,18 @@ function forgetCalledOff(tournaments: Readonly<Record<string, TournamentRecord>>
   }
 }
 
-async function noteList(tournaments: Readonly<Record<string, TournamentRecord>>): Promise<void> {
+async function noteList(
+  tournaments: Readonly<Record<string, TournamentRecord>>,
+  isInGameplay: boolean,
+): Promise<void> {
   forgetCalledOff(tournaments);
-  const { before, now } = await changeEntries((known) => followEntries(known, tournaments));
+  // At a table places are given up. What comes back is noted in the lobby, which tells it.
+  const isFollowed = ({ status }: TournamentRecord) =>
+    !isInGameplay || status < TOURNAMENT_STATUS_MAP.REGISTRATION_CLOSED;
+  const followed = Object.entries(tournaments).filter(([, tournament]) => isFollowed(tournament));
+  const { before, now } = await changeEntries((known) =>
+    followEntries(known, Object.fromEntries(followed)),
+  );
   const returned = Object.entries(tournaments).filter(
     ([id]) => now[id] === 'returned' && before[id] !== 'returned',
   );
@@ -90,5 +99,6 @@ export function useReturnedEntries(): void {
     return repeatInFront(() => void readList(awaitsNews()), MILLISEC_IN_A_MIN);
   }, []);
   const tournaments = useAppSelector((state) => state.tournamentReducer.tournamentsData);
-  useEffect(() => void noteList(tournaments), [tournaments]);
+  const isInGameplay = useAppSelector((state) => state.managedSessionReducer.isInGameplay);
+  useEffect(() => void noteList(tournaments, isInGameplay), [tournaments, isInGameplay]);
 }
