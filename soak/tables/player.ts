@@ -11,6 +11,8 @@ import { enterTournament } from './tournaments';
 const tablesAtOnce = 3;
 const lookInterval = 150;
 const patience = 60_000;
+/** Who has just opened the app sees the tables that they have before they tap on another game. */
+const lobbyShowsAfter = 1500;
 const inTheLobby = variants.filter(({ isPrivate }) => !isPrivate);
 
 interface Wish {
@@ -73,6 +75,7 @@ export function startPlayer(
 ) {
   const requests = createRequests(answers);
   const joiner = createJoiner(url, answers, offered);
+  const openedAt = Date.now();
   /** When the player has made up their mind, by what there is to decide. */
   const decisions = new Map<number, { about: string; at: number }>();
 
@@ -97,6 +100,7 @@ export function startPlayer(
       if (!tables.includes(tableId)) decisions.delete(tableId);
     }
     for (const tableId of tables) lookAt(tableId);
+    if (Date.now() - openedAt < lobbyShowsAfter) return;
     if (tables.length >= tablesAtOnce || joiner.isJoining() || chance() > 0.2) return;
     if (chance() < 0.5) void enterTournament();
     else joiner.join();
