@@ -24,6 +24,8 @@ export interface LoginRoad {
   failureType: keyof typeof ELK_LOG_TYPES;
   isNew: boolean;
   suggestedName?: string;
+  /** What the server has said of the player when it let them in. */
+  session?: Record<string, unknown>;
   onPlayerKnown?: (player: UserSummary) => void;
   onRegistered?: () => void;
 }
@@ -35,8 +37,10 @@ export interface LoginRoad {
 export async function letPlayerOn(road: LoginRoad): Promise<void> {
   try {
     const { enterApp } = await loadSignedInApp();
-    const player = await enterApp((error) =>
-      Logger.write(road.logName, 'Log - Get-App-config-details-failed', error),
+    const player = await enterApp(
+      (error) => Logger.write(road.logName, 'Log - Get-App-config-details-failed', error),
+      undefined,
+      road.session,
     );
     road.onPlayerKnown?.(player);
     if (hadNoAccount()) welcomeNewPlayer(road);

@@ -1,5 +1,6 @@
 import { httpRequest } from '@/core/http/httpRequest';
 import { UserInfo } from '@/core/identity/UserInfo';
+import { storage } from '@/platform/storage';
 import { enterApp } from './enterApp';
 
 jest.mock('@/core/http/httpRequest');
@@ -18,4 +19,11 @@ it.each([
   jest.mocked(httpRequest).mockResolvedValue({ data: summary } as never);
   await enterApp(jest.fn(), undefined, session);
   expect(UserInfo.getInstance().getUserId()).toBe(7);
+});
+
+it('tells other windows whose session it is before any answer comes', async () => {
+  jest.mocked(httpRequest).mockReturnValue(new Promise(() => {}));
+  void enterApp(jest.fn(), undefined, { userId: 9 });
+  await new Promise(setImmediate);
+  expect(await storage.getItem('LAST_PLAYER')).toBe('9');
 });

@@ -39,11 +39,14 @@ export async function enterApp(
   asked?: ReturnType<typeof askForEntry>,
   session?: Record<string, unknown>,
 ): Promise<UserSummary> {
+  const signedIn = toUserId(session?.userId);
+  // From now on the session is theirs. Another window that still shows somebody else must not take it up.
+  if (signedIn) void forgetFormerPlayer(signedIn);
   await AppCookieManager();
   const answers = asked ?? askForEntry();
   const summary = await answers.summary;
   if (!isSuccess(summary)) throw summary;
-  const userId = toUserId(summary.data?.userId) || toUserId(session?.userId);
+  const userId = toUserId(summary.data?.userId) || signedIn;
   UserInfo.getInstance().setUserId(userId);
   void forgetFormerPlayer(userId);
   const fetchedForSdk = fetchForSdk();

@@ -5,7 +5,7 @@ import { validateOtp } from '@/core/api/authApi';
 import { hasSession } from '@/core/api/userApi';
 import { DeviceInformation, unknownDevice } from '@/core/identity/DeviceData';
 import { Logger } from '@/core/logger';
-import { type Settled, settle } from '@/foundation/http/settle';
+import { settle } from '@/foundation/http/settle';
 import { getASReferralCode, removeASReferralCode } from '@/referral/referralStorage';
 import { store } from '@/store';
 import { offerUpdateAfter } from '../oldApp';
@@ -15,7 +15,7 @@ export const reportAction = (action: string): void =>
   tellCleverTap(NAVIGATION_SCREENS[ROUTES.OTPScreen], { action });
 
 /** Asks the server to let the player in. A refused code is worth nothing; an unanswered one may be. */
-export async function redeemCode(mobile: string, code: string, otpVia: string): Promise<Settled> {
+export async function redeemCode(mobile: string, code: string, otpVia: string) {
   const [referralCode, device] = await Promise.all([
     getASReferralCode().catch(() => null),
     DeviceInformation().catch(() => unknownDevice),

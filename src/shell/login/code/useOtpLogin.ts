@@ -15,7 +15,7 @@ import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { loadSignedInApp } from '../../session/loadSignedInApp';
 import { useAuthNavigation } from '../authNavigation';
-import { letPlayerOn } from '../letPlayerOn';
+import { type LoginRoad, letPlayerOn } from '../letPlayerOn';
 import { AUTO_READ } from '../loginConstants';
 import { reportToProduct } from '../report';
 import { redeemCode, reportAction } from './redeemCode';
@@ -43,13 +43,13 @@ export function useOtpLogin() {
   const [mayResendAt, setMayResendAt] = useState(() => serverNow() + WAIT_MS.first);
   const secondsToWait = useCountdown(mayResendAt);
   // A code counts once: when what follows fails, only that is tried again.
-  const isAccepted = useRef(false);
+  const session = useRef<LoginRoad['session']>(undefined);
   /** The code of a message that has come while another one is tried. */
   const newerCode = useRef('');
   useEffect(beginVisit, []);
 
   const redeem = async (entered: string, otpVia: string): Promise<void> => {
-    if (!isAccepted.current) {
+    if (!session.current) {
       newerCode.current = '';
       const outcome = await redeemCode(mobile, entered, otpVia);
       const newer = newerCode.current;
@@ -57,7 +57,7 @@ export function useOtpLogin() {
         return redeem(newer, autoCaptured);
       // The page itself shows why a code is refused.
       if (outcome.is !== 'done') return tellUnsettled(outcome, () => setCode(''));
-      isAccepted.current = true;
+      session.current = { ...outcome.data };
     }
     await letPlayerOn({
       navigation,
@@ -65,6 +65,7 @@ export function useOtpLogin() {
       logName: 'OTP_SCREEN',
       failureType: 'setCookieManagerAndNavigate',
       isNew: store.getState().managedSessionReducer.justRegistered,
+      session: session.current,
     });
   };
   const verify = useOneAtATime(async (entered: string, otpVia: string) => {
