@@ -7,7 +7,7 @@ import { updateRunningGamesBubbleCoordinates } from '@/overlays/overlayActions';
 import { useFootHeight } from '@/platform/screen';
 import { AppTexts } from '@/sdk-host/AppTexts';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { DraggableBox, type Place } from '@/ui/DraggableBox';
+import { DraggableBox } from '@/ui/DraggableBox';
 import { appImages } from '@/ui/images/appImages';
 import { useCallInSheets } from '@/ui/modals/tableCalls';
 import { Text } from '@/ui/Text';
@@ -26,12 +26,9 @@ const {
   BUBBLE_BORDER_WIDTH,
 } = runningGamesBubbleConstants;
 
-/** Over a sheet it begins here, where it covers neither text nor buttons: crosses stand on the right. */
-const topLeft: Place = { x: SIZES.s_4, y: SIZES.s_4 };
-
 /** Floats over every screen outside the table: the player's running games, and the way back to them. */
 export function RunningGamesBubble() {
-  useCallInSheets(useCallingTables(), <RunningGames home={topLeft} />);
+  useCallInSheets(useCallingTables(), <RunningGames />);
   return (
     <>
       <TablesFromLobby />
@@ -40,14 +37,12 @@ export function RunningGamesBubble() {
   );
 }
 
-function RunningGames({ home }: { home?: Place }) {
+function RunningGames() {
   const dispatch = useAppDispatch();
   // Every poll brings the same games as a new record.
   const joinedGames =
     useAppSelector((state) => state.joinedGamesReducer.joinedGames, hasSameContent) ?? {};
-  const shared = useAppSelector((state) => state.runningGamesBubbleReducer.coordinates);
-  const [own, setOwn] = useState(home);
-  const place = own ?? shared;
+  const place = useAppSelector((state) => state.runningGamesBubbleReducer.coordinates);
   const isUnmoved = place === INITIAL_BUBBLE_COORDINATES;
   const foot = useFootHeight();
   const calling = useCallingTables();
@@ -63,14 +58,12 @@ function RunningGames({ home }: { home?: Place }) {
   if (tables.length === 0) return null;
   return (
     <DraggableBox
-      side={own ? 'left' : 'right'}
+      side="right"
       place={place}
       clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
       foot={isUnmoved ? foot : 0}
       threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
-      onDrop={(dropped) =>
-        own ? setOwn(dropped) : void dispatch(updateRunningGamesBubbleCoordinates(dropped))
-      }
+      onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
       style={styles.box}
     >
       {shown.map(({ tableId, game }) => (

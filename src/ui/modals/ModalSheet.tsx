@@ -1,5 +1,12 @@
 import { memo, type ReactNode, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Backdrop } from '@/foundation/ui/Backdrop';
 import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { ModalWindow } from '@/platform/modalWindow';
@@ -34,6 +41,9 @@ interface ModalSheetProps extends ModalSheetOptions {
   children: ReactNode;
 }
 
+/** A sheet that leaves less above it has the way to a table where the screens have it. */
+const ROOM_FOR_WAY = SIZES.s_70;
+
 /** Content over a dimmed screen, kept until it has moved out of sight. */
 export function ModalSheet({ isVisible, ...rest }: ModalSheetProps) {
   const [isPresent, setIsPresent] = useState(isVisible);
@@ -60,7 +70,7 @@ function PresentSheet({
   style,
   testID,
 }: ModalSheetProps & { onGone: () => void }) {
-  const [height, setHeight] = useState<number>();
+  const [{ height, y: top = 0 }, setLayout] = useState<Partial<LayoutRectangle>>({});
   const motion = useSheetMotion({ isVisible, height, animationIn, animationOut, onGone });
   const swipe = useSwipeDown({
     enabled: isVisible && swipeDirection.length > 0,
@@ -87,14 +97,11 @@ function PresentSheet({
         >
           <Backdrop isStanding={motion.isStanding} onPress={onBackdropPress} />
         </Animated.View>
-        <AboveKeyboard
-          pointerEvents="box-none"
-          style={[styles.fill, styles.centred, style, style && wayToTable ? styles.lower : null]}
-        >
+        <AboveKeyboard pointerEvents="box-none" style={[styles.fill, styles.centred, style]}>
           <Animated.View
             {...swipe.panHandlers}
             aria-hidden={!isVisible}
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
             pointerEvents={isVisible ? 'auto' : 'none'}
             style={[
               styles.content,
@@ -115,9 +122,13 @@ function PresentSheet({
           // While rows move, a finger hits another one than it was meant for.
           <View {...keepsKeyboard} style={StyleSheet.absoluteFill} testID="modal-shield" />
         )}
-        {/* Anew when a call moves the sheet. */}
-        {isVisible && <HastyTapShield key={`${!!wayToTable}`} />}
-        {isVisible && wayToTable}
+        {isVisible && <HastyTapShield />}
+        {isVisible && wayToTable && (
+          // Above the sheet it covers neither text nor buttons.
+          <View style={[styles.wayToTable, top > ROOM_FOR_WAY && { height: top }]}>
+            {wayToTable}
+          </View>
+        )}
       </View>
     </ModalWindow>
   );
@@ -132,7 +143,6 @@ const Still = memo(
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   centred: { justifyContent: 'center' },
-  // What is centred leaves the way to the table enough room, and must not move under a finger.
-  lower: { paddingTop: SIZES.s_70 },
   content: { flexShrink: 1 },
+  wayToTable: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });
