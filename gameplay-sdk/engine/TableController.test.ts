@@ -130,6 +130,22 @@ it.each([SERVER.FINISH, SERVER.DECLARE, SERVER.SETTLEMENT])(
   },
 );
 
+it.each([
+  ['must still declare', 'playing', false],
+  ['has declared', 'Lost', true],
+] as const)(
+  'covers the table with results for whoever %s after a break',
+  (_who, state, isCovered) => {
+    sitDown({ state: SERVER.SETTLEMENT });
+    const orderedScoreList = [{ userId: ravi, displayName: 'Ravi', result: 'Won' as const }];
+    mockServer.says('updateResultWindow', { orderedScoreList });
+    room.updateTable(7);
+    const playerList = [{ id: me, state }];
+    mockServer.answer(tableOf({ ...inPlay, state: SERVER.DECLARE, playerList, orderedScoreList }));
+    expect(table().settlement.showScoreWindow).toBe(isCovered);
+  },
+);
+
 it('lets play go on after a wrong declaration', () => {
   sitDown({ ...inPlay, state: SERVER.FINISH, finisher: me, finishCard: '2c' });
   ask({ requestType: 'requestSendDeclare', cards: [] });

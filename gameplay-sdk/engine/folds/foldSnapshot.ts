@@ -72,7 +72,7 @@ function foldStateOfSnapshot(
         running: turn,
         declare: { userId: finish.userId },
         finish,
-        settlement: header,
+        settlement: newGame,
       });
     case GAME_TABLE_STATES.settlement:
       return updateSettlementMessage(
