@@ -42,7 +42,12 @@ export function SlidingWindow({
     <TableWindow name={name} onBack={onClose} isLeaving={!isVisible}>
       <View aria-hidden={!isVisible} style={styles.screen}>
         {isDimming && <Animated.View style={[styles.dim, isVisible ? FADES.in : FADES.out]} />}
-        <Backdrop entranceMs={slideMs} onPress={isVisible ? onClose : undefined} />
+        {/* The tapped one goes at once, so that the table hears again soon; a fresh one shields it. */}
+        <Backdrop
+          key={`${isVisible}`}
+          entranceMs={slideMs}
+          onPress={isVisible ? onClose : undefined}
+        />
         {beside}
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
