@@ -350,6 +350,8 @@ it('leads the player to the table that follows, and tells there how they came', 
   expect(table().complete.isNewGameAcknowledged).toBe(true);
   expect(games.getJoinedGames).toHaveBeenCalled();
   mockServer.answer(tableOf({ tableId: 9 }));
+  // The table was asked for twice, and only once does it have something to tell.
+  mockServer.says('updateTable', tableOf({ tableId: 9 }), 9);
   expect(table(9).common.alertMessage).toMatchObject({
     alertCode: 2,
     expiry: Date.now() + 6000,

@@ -19,7 +19,12 @@ export function foldSnapshot(
   reply: Snapshot,
   moment: Moment,
 ): TableStateData {
-  const common = pick(reply, 'wlPos', 'wlCount', 'round');
+  const { alertMessage } = table.common;
+  const common = {
+    ...pick(reply, 'wlPos', 'wlCount', 'round'),
+    // A table is asked for at any time, maybe just after it had something to tell.
+    ...(!reply.message && alertMessage.expiry > moment.now && { alertMessage }),
+  };
   const known = change(updateCommonStateData(table, reply, moment), {
     hasLeftTable: false,
     // The server repeats offers right after this. Others are closed, maybe by an answer that was lost.
