@@ -135,6 +135,17 @@ it('shows a line that fails until something is answered, even with a refusal', (
   }
 });
 
+it('counts the line as good again once the table is over, as nothing more is asked there', () => {
+  mockServer.accept();
+  room.updateTable(7);
+  mockServer.answer(tableOf());
+  room.handleConnectionError(connectionError('NOT_CONNECTED'));
+  room.deleteTableInstance([7]);
+  expect(rooms().connectionError.hasConnectionError).toBe(true);
+  room.deleteTableInstance([]);
+  expect(rooms().connectionError.hasConnectionError).toBe(false);
+});
+
 it('forgets that the player went on elsewhere once the server takes this line again', () => {
   mockServer.accept();
   mockServer.says(

@@ -203,6 +203,8 @@ export class RoomController {
       table.removeListeners();
       this.tables.delete(tableId);
       this.sdk.forgetTable(tableId);
+      // Nothing more is asked there that would tell that the line is well.
+      this.handleConnectionError(null);
     }
   }
 

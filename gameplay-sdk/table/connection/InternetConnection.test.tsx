@@ -98,16 +98,6 @@ it('counts the line as weak after a pause of the app, and reads the table again'
   expect(updateTable).toHaveBeenCalledTimes(1);
 });
 
-it('counts the line as good again at a table that is over', async () => {
-  games.getJoinedGames.mockImplementation(async () => {
-    // The engine drops the table.
-    games.getRoomController.mockReturnValue(undefined);
-    return { data: { games: {} } };
-  });
-  await act(async () => moveApp('active'));
-  expect(handleConnectionError.mock.calls).toEqual([[null]]);
-});
-
 it.each<[string, () => void]>([
   [
     'the player no longer sits there',

@@ -7,15 +7,9 @@ import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 /** Makes up for what was missed while the line was down. A table that is gone can only be left. */
 export async function refreshTable(tableId: number) {
   const leave = () => sayThatTableIsOver(tableId);
-  // A table that is missing in the list is dropped as it is read.
-  const room = GamesController.getRoomController(tableId);
   try {
     const { data } = await GamesController.getJoinedGames();
-    if (!Object.hasOwn(data.games ?? {}, tableId)) {
-      // The game server is asked nothing more that would tell that the line is well.
-      room?.handleConnectionError(null);
-      return leave();
-    }
+    if (!Object.hasOwn(data.games ?? {}, tableId)) return leave();
     // The record itself may lack the address, which the store remembers.
     const url = getJoinedWsUrl(tableId);
     if (!url) return;
