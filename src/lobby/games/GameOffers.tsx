@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isCloseToBottom } from '@/foundation/scrolling';
+import { beginsWithCash } from '@/foundation/unknownUser';
 import { useAppSelector } from '@/store';
 import { chosenVariant } from '@/utils/chosenGame';
 import { GameList } from '../scrolling/GameList';
@@ -22,8 +23,8 @@ interface GameOffersProps {
 
 /** The tables of one kind of rummy, for money and for chips. */
 export const GameOffers = memo(function GameOffers({ game, players }: GameOffersProps) {
-  const hasDeposited = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
+  const isCashFirst = useAppSelector((state) =>
+    beginsWithCash(state.userSummaryReducer.userSummary),
   );
   const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
   const isShown = useStakeFilter({ gameType: game.type, players, maxDeals, isCashApp: true });
@@ -35,9 +36,6 @@ export const GameOffers = memo(function GameOffers({ game, players }: GameOffers
     <StakeList {...common} key="cash" entry={game.cash} isPractice={false} />
   ) : null;
   return (
-    <GameList onScroll={reportEnd}>
-      {/* Who has never added cash begins with the free tables. */}
-      {hasDeposited ? [cash, practice] : [practice, cash]}
-    </GameList>
+    <GameList onScroll={reportEnd}>{isCashFirst ? [cash, practice] : [practice, cash]}</GameList>
   );
 });

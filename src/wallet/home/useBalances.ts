@@ -13,5 +13,6 @@ export function useBalances() {
     bonus: known(bonusLeftOf(summary)),
     tickets: known(summary.tickets.active),
     practiceChips: known(summary.practiceChips),
+    toPlay: known(summary.effectiveBalance),
   };
 }

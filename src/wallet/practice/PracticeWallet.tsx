@@ -14,6 +14,7 @@ import { GamePlayImages } from '@/ui/images/gameImages';
 import { walletImages } from '@/ui/images/walletImages';
 import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
+import { useBalances } from '../home/useBalances';
 import { getPracticeWalletBanners } from '../practiceStaticContentApi';
 import { useRewardsLink } from '../useRewardsLink';
 import { WalletFrame } from '../WalletFrame';
@@ -37,8 +38,9 @@ export function PracticeWallet() {
   const dispatch = useAppDispatch();
   const openScreen = useOpenScreen();
   const texts = useResourceController(textKeys);
-  const { practiceChips, tickets, effectiveBalance, realChips } = useAppSelector(
-    (state) => state.userSummaryReducer.userSummary,
+  const { practiceChips, tickets, toPlay } = useBalances();
+  const addCashCount = useAppSelector(
+    (state) => state.userSummaryReducer.userSummary.realChips.addCashCount,
   );
   const [isDefaultShown] = useState(() =>
     readRemoteBoolean('practice_wallet_show_default_when_zero'),
@@ -57,7 +59,8 @@ export function PracticeWallet() {
     });
     openScreen(ROUTES.RewardsHistory, { rewardsType: RewardType.TICKETS });
   };
-  const duverAredu = duverAreduOf(effectiveBalance, realChips.addCashCount, isDefaultShown);
+  const duverAredu =
+    toPlay === undefined ? undefined : duverAreduOf(toPlay, addCashCount, isDefaultShown);
   return (
     <WalletFrame>
       <WalletItem
@@ -70,7 +73,7 @@ export function PracticeWallet() {
         pngIcon
         pngSrc={appImages.tournamentTicketIconWithShine}
         labelText={texts.tickets}
-        amount={String(tickets.active)}
+        amount={roundFee(tickets)}
         btnText={texts.viewTickets}
         buttonGradient
         btnHandler={viewTickets}

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Pager } from '@/foundation/ui/Pager';
+import { beginsWithCash } from '@/foundation/unknownUser';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { SIZES } from '../../../foundation/constants/style';
@@ -48,8 +49,8 @@ export function Games() {
 
 /** The tables of one kind of rummy, for money and for chips. */
 function GameList({ game, players }: { game: Game; players: string }) {
-  const hasDeposited = useSdkSelector(
-    (state) => state.userSummaryReducer.userSummary.realChips.addCashCount > 0,
+  const isCashFirst = useSdkSelector((state) =>
+    beginsWithCash(state.userSummaryReducer.userSummary),
   );
   const common = { gameType: game.type, players };
   const practice = game.practice ? (
@@ -60,8 +61,7 @@ function GameList({ game, players }: { game: Game; players: string }) {
   ) : null;
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {/* Who has never added cash begins with the free tables. */}
-      {hasDeposited ? [cash, practice] : [practice, cash]}
+      {isCashFirst ? [cash, practice] : [practice, cash]}
     </ScrollView>
   );
 }
