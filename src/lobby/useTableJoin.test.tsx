@@ -150,3 +150,13 @@ it('never pays unasked for a seat that was free when it was tapped', async () =>
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
   expect(store.getState().freeVariantReducer.freeVariantsData.raraZaraGame).toEqual([]);
 });
+
+it('tells why nobody would say at which tables the player sits', async () => {
+  const message = 'Somebody else has signed in';
+  jest.mocked(GamesController.getJoinedGames).mockRejectedValue([{ code: '401', message }]);
+  void show().current(cashGame);
+  await settle();
+  findPosition();
+  await settle();
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
+});

@@ -95,6 +95,6 @@ export async function handleJoinGame(wish: Wish, answer: Answer): Promise<void> 
   } catch (error) {
     const text = 'games (Velquaron), inside joinGame, getJoinedGames() promise rejected';
     Logger.write(text, error);
-    answer(false, null);
+    answer(false, Array.isArray(error) ? error : null);
   }
 }
