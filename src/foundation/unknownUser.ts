@@ -17,10 +17,3 @@ export const unknownUser = {
 /** What the player can play for. While it is unknown the game server decides, and nobody is kept out. */
 export const balanceToPlay = (summary: { effectiveBalance: number }): number =>
   summary === unknownUser ? Number.POSITIVE_INFINITY : summary.effectiveBalance;
-
-/**
- * Whoever has never added cash begins with the free tables. While that is unknown the paid ones stand
- * first: when the lists change places, no thumb on a free table may find itself on a paid one.
- */
-export const beginsWithCash = (summary: { realChips: { addCashCount: number } }): boolean =>
-  summary === unknownUser || summary.realChips.addCashCount > 0;

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { isCloseToBottom } from '@/foundation/scrolling';
-import { beginsWithCash } from '@/foundation/unknownUser';
+import { useCashFirst } from '@/foundation/useCashFirst';
 import { useAppSelector } from '@/store';
 import { chosenVariant } from '@/utils/chosenGame';
 import { GameList } from '../scrolling/GameList';
@@ -23,9 +23,7 @@ interface GameOffersProps {
 
 /** The tables of one kind of rummy, for money and for chips. */
 export const GameOffers = memo(function GameOffers({ game, players }: GameOffersProps) {
-  const isCashFirst = useAppSelector((state) =>
-    beginsWithCash(state.userSummaryReducer.userSummary),
-  );
+  const isCashFirst = useCashFirst(useAppSelector((state) => state.userSummaryReducer.userSummary));
   const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
   const isShown = useStakeFilter({ gameType: game.type, players, maxDeals, isCashApp: true });
   const common = { gameType: game.type, players, isShown };

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Pager } from '@/foundation/ui/Pager';
-import { beginsWithCash } from '@/foundation/unknownUser';
+import { useCashFirst } from '@/foundation/useCashFirst';
 import { sdkAnalyticsEvents } from '../../../foundation/analytics/names';
 import { recordEvent } from '../../../foundation/analytics/recordEvent';
 import { SIZES } from '../../../foundation/constants/style';
@@ -49,9 +49,7 @@ export function Games() {
 
 /** The tables of one kind of rummy, for money and for chips. */
 function GameList({ game, players }: { game: Game; players: string }) {
-  const isCashFirst = useSdkSelector((state) =>
-    beginsWithCash(state.userSummaryReducer.userSummary),
-  );
+  const isCashFirst = useCashFirst(useSdkSelector((state) => state.userSummaryReducer.userSummary));
   const common = { gameType: game.type, players };
   const practice = game.practice ? (
     <GameItems {...common} key="practice" currentGame={game.practice} isPractice />
