@@ -135,10 +135,13 @@ it('shows a line that fails until something is answered, even with a refusal', (
   }
 });
 
-it('counts the line as good again once the table is over, as nothing more is asked there', () => {
+it('counts the line as good again once the table on screen is over, as nothing more is asked there', () => {
   mockServer.accept();
-  room.updateTable(7);
-  mockServer.answer(tableOf());
+  for (const tableId of [7, 8]) {
+    room.updateTable(tableId);
+    mockServer.answer(tableOf({ tableId }));
+  }
+  updateCurrentTableId(7);
   room.handleConnectionError(connectionError('NOT_CONNECTED'));
   room.deleteTableInstance([7]);
   expect(rooms().connectionError.hasConnectionError).toBe(true);

@@ -204,7 +204,7 @@ export class RoomController {
       this.tables.delete(tableId);
       this.sdk.forgetTable(tableId);
       // Nothing more is asked there that would tell that the line is well.
-      this.handleConnectionError(null);
+      if (tableId === getCurrentTableId()) this.handleConnectionError(null);
     }
   }
 
