@@ -1,3 +1,4 @@
+import { TABLE_ALERT_MESSAGE_CODES } from '../../../foundation/constants/tableTimes';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { getIsLastGame, getTableStateData } from '../../../store/selectors/tables';
 import { setLeaveTableDialog } from '../../../store/uiGamePlayActions';
@@ -11,7 +12,8 @@ export function sayThatTableIsOver(tableId: number, isLastGame = getIsLastGame(t
   if (isLastGame) {
     setLeaveTableDialog(tableId, true, text('MarkAsLastGame'), text('MarkAsLastGameHeader'));
   } else {
-    const reason = getTableStateData(tableId).common?.alertMessage.message;
+    const { alertCode, message } = getTableStateData(tableId).common?.alertMessage ?? {};
+    const reason = alertCode === TABLE_ALERT_MESSAGE_CODES.default && message;
     setLeaveTableDialog(tableId, true, reason || text('LeaveTableMessage'));
   }
 }
