@@ -10,8 +10,8 @@ import { sdkUserApi } from '../api/sdkUserApi';
 import { GAME_TYPE } from '../engine/protocol/enums';
 import { ConfigController } from '../foundation/config/ConfigController';
 import type { AdditionalParams } from '../foundation/config/initParams';
-import type { SdkError } from '../foundation/constants/errors';
 import { setSDKCallbacks } from '../foundation/hostCallbacks';
+import { readRefusal } from '../foundation/refusal';
 import { validateLocation } from './location';
 
 jest.mock('@/platform/alert');
@@ -67,7 +67,10 @@ async function ask(situation: Situation, gameType: keyof typeof GAME_TYPE = 'cas
         return hostPrompt();
       }),
   } as const satisfies Parameters<typeof validateLocation>[0];
-  const refuse = ({ name, message }: SdkError) => step(`${name}: ${message}`);
+  const refuse: Parameters<typeof validateLocation>[1] = (refusal) => {
+    const { code, name = code, message } = readRefusal(refusal);
+    step(`${name}: ${message}`);
+  };
   const isAllowed = await validateLocation(question, refuse);
   return { isAllowed, steps };
 }
@@ -168,6 +171,11 @@ it.each<[string, Situation, string[]]>([
     'the server cannot tell',
     { server: Promise.reject(new Error('Network Error')) },
     ['error TryAgain', 'INTERNAL_ERROR: Failed to validate user location'],
+  ],
+  [
+    'the server says why it does not',
+    { server: Promise.reject([{ code: '401', message: 'Somebody else has signed in' }]) },
+    ['error TryAgain', '401: Somebody else has signed in'],
   ],
   [
     'the server says nothing, which is no fault of the phone for any brand',

@@ -7,6 +7,7 @@ import { LOCATION_REQUEST_TIMEOUT } from '../foundation/constants/limits';
 import { logClevertapEvent, logMixpanelEvents, sdkErrorHandler } from '../foundation/hostCallbacks';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
+import type { RefusalReply } from '../foundation/refusal';
 import {
   LocationPermissionCheck,
   type LocationPrompts,
@@ -38,7 +39,7 @@ const refusalOf = (code: keyof typeof BRAND_REFUSALS, message: string): SdkError
     ? getErrorMessage(BRAND_REFUSALS[code])
     : getErrorMessage(code, message);
 
-type Refuse = (refusal: SdkError) => void;
+type Refuse = (refusal: RefusalReply) => void;
 
 interface LocationQuestion {
   gameType: GameType;
@@ -105,6 +106,7 @@ export async function validateLocation(
   const position = ConfigController.getHostPosition() ?? (await findPosition(question, refuse));
   if (!position) return false;
 
+  let reasons: RefusalReply = null;
   const { latitude, longitude, accuracy } = position;
   const verdict = await sdkUserApi
     .storeSubmitLocation(`${latitude}`, `${longitude}`, `${accuracy}`, question.action)
@@ -113,12 +115,13 @@ export async function validateLocation(
       const { place } = question;
       const text = place && `${place}, acSubmitLocation promise rejected with error`;
       Logger.write(text || 'Failed to validate user location with error: ', error);
+      if (Array.isArray(error)) reasons = error;
       return null;
     });
   if (!verdict) {
     sdkErrorHandler(SDK_EVENTS.TRY_AGAIN);
-    // The position is known; it is the server that could not judge it.
-    refuse(getErrorMessage('INTERNAL_ERROR', 'Failed to validate user location'));
+    // The position is known; it is the server that could not judge it, or says why it does not.
+    refuse(reasons ?? getErrorMessage('INTERNAL_ERROR', 'Failed to validate user location'));
     return false;
   }
   Logger.write('Gameplay location check result. IsAllowed: ', verdict.isAllowed);

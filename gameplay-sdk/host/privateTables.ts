@@ -2,12 +2,13 @@ import { sdkPrivateTableApi } from '../api/sdkPrivateTableApi';
 import { GamesController } from '../engine/GamesController';
 import type { GameType } from '../engine/protocol/enums';
 import type { GET_PRIVATE_TABLE_DETAILS } from '../foundation/constants/actionTypes';
-import { getErrorMessage, type SdkError } from '../foundation/constants/errors';
+import { getErrorMessage } from '../foundation/constants/errors';
 import { IS_VIEWER_ALLOWED, SUBMIT_LOCATION_ACTIONS } from '../foundation/constants/host';
 import { PRIVATE_TABLE_INVALID_TOKEN_ERROR_CODE } from '../foundation/constants/serverCodes';
 import type { ApiFailure } from '../foundation/http/types';
 import { sdkLocale } from '../foundation/locale/sdkLocale';
 import { Logger } from '../foundation/logger';
+import type { RefusalReply } from '../foundation/refusal';
 import { hasPrice } from '../lobby/stakes';
 import type { ApiData } from '../store/payloads';
 import { getJoinedWsUrl } from '../store/selectors/lobby';
@@ -74,7 +75,7 @@ export const joinPrivateTable = (
       gameType: winType as GameType,
       action: SUBMIT_LOCATION_ACTIONS.playGame,
     };
-    const refuse = (refusal: SdkError) => answer(false, refusal);
+    const refuse = (refusal: RefusalReply) => answer(false, refusal);
     if (!isPlaceChecked && !(await validateLocation(question, refuse))) return;
     GamesController.getinitializedRoom(wssUrl).joinPrivateTable({
       isViewerAllowed: isViewerAllowed ?? IS_VIEWER_ALLOWED,

@@ -151,12 +151,15 @@ it('never pays unasked for a seat that was free when it was tapped', async () =>
   expect(store.getState().freeVariantReducer.freeVariantsData.raraZaraGame).toEqual([]);
 });
 
-it('tells why nobody would say at which tables the player sits', async () => {
-  const message = 'Somebody else has signed in';
+it('leads to the login when the session has ended, though only the tables were asked for', async () => {
+  const end = jest.fn();
+  const stopListening = appEventEmitter.on('sessionEnded', end);
+  const message = 'Please log in again';
   jest.mocked(GamesController.getJoinedGames).mockRejectedValue([{ code: '401', message }]);
   void show().current(cashGame);
   await settle();
   findPosition();
   await settle();
-  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
+  expect(end.mock.calls).toEqual([[message]]);
+  stopListening();
 });

@@ -3,7 +3,7 @@ import type { ApiError, ApiResponse, ApiResult } from './types';
 export { NETWORK_ERROR_MESSAGE as REQUEST_TIMEOUT_ERROR_MESSAGE } from '@/foundation/http/sendRequest';
 
 /** The server's code for whoever has no live session. */
-const SIGNED_OUT_CODE = '401';
+export const SIGNED_OUT_CODE = '401';
 
 /** Tells an answer of the server from a refusal and from a request that failed on the way. */
 export function isSuccess<Data>(result: ApiResult<Data>): result is ApiResponse<Data> {

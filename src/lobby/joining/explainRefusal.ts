@@ -14,7 +14,9 @@ import {
 } from '@/constants/location';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { TOAST_DURATIONS } from '@/constants/timing';
+import { SIGNED_OUT_CODE } from '@/core/api/firstError';
 import { getUserSummary } from '@/core/api/userApi';
+import { appEventEmitter } from '@/core/appEventEmitter';
 import { ToastMessage } from '@/core/toast';
 import { setInsufficientBalanceVisibility } from '@/deposit/promptActions';
 import { lookUp } from '@/foundation/lookUp';
@@ -108,6 +110,7 @@ const reactions: Readonly<Record<string | number, (refusal: Refusal) => void>> =
   [LOCATION_CHECK_REFUSALS.serverFailure]: hint('Global.Text.GenericError'),
   [LOCATION_CHECK_REFUSALS.dropped]: noop,
 
+  [SIGNED_OUT_CODE]: ({ message = '' }) => appEventEmitter.emit('sessionEnded', message),
   [server.requestInProcess]: hint('Alert.Text.GameJoinBeforeRateLimitTimeout'),
   [server.insufficientBalance]: tellTooLittleMoney,
   [server.userBlockedDueToKYC]: askForKyc,
