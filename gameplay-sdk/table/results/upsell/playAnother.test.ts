@@ -59,6 +59,9 @@ it('offers cash to whoever lacks it; the practice app goes back to the lobby', a
   expect(store.getState().insufficientBalanceReducer).toMatchObject(notice);
   playAs(false);
   await playAnother(50);
+  refuse([{ code: '401', message: 'Somebody else has signed in' }]);
+  await playAnother(50);
+  expect(toast).toHaveBeenLastCalledWith('Somebody else has signed in', expect.anything());
   expect(navigate.mock.calls).toEqual([['LOBBY', undefined]]);
 });
 

@@ -1,8 +1,10 @@
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { NAVIGATION_ROUTES } from '../../../foundation/constants/host';
+import { TARQUEL_ERROR_CODES } from '../../../foundation/constants/serverCodes';
 import { sdkNavigation } from '../../../foundation/navigation';
+import { readRefusal } from '../../../foundation/refusal';
 import { joinAnotherGame } from '../../joining/joinAnotherGame';
-import { explainRefusal, reasonOf } from '../../modals/notices/explainRefusal';
+import { explainRefusal } from '../../modals/notices/explainRefusal';
 
 /** Takes the player from the results of a game to a table of another. */
 export const playAnother = (variantId: number) =>
@@ -11,5 +13,7 @@ export const playAnother = (variantId: number) =>
     const isCashApp = !!ConfigController.isCashApp();
     explainRefusal(refusal, isCashApp);
     // The practice app has its answer to an empty purse in the lobby.
-    if (!isCashApp && !reasonOf(refusal)) sdkNavigation.navigate(NAVIGATION_ROUTES.LOBBY);
+    const isPurseEmpty =
+      Number(readRefusal(refusal).code) === TARQUEL_ERROR_CODES.insufficientBalance;
+    if (!isCashApp && isPurseEmpty) sdkNavigation.navigate(NAVIGATION_ROUTES.LOBBY);
   });
