@@ -77,7 +77,8 @@ export function goToPrivateTable({
       else answer(false, SAID);
     } catch (error) {
       Logger.write(`${event}: the way to a private table is closed`, error);
-      answer(false, SAID);
+      // Of a line that is down the player has heard.
+      answer(false, Array.isArray(error) ? error : SAID);
     }
   };
   goToAnotherTable(

@@ -1,4 +1,5 @@
 import { GamesController, TABLE_TYPE } from '@gameplay-sdk';
+import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
@@ -6,6 +7,7 @@ import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { goToPrivateTable } from './goToPrivateTable';
 
+jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
 jest.mock('@/sdk-host/featureGates');
 jest.mock('@/sdk-host/SdkInitializer');
@@ -15,6 +17,16 @@ const withFriends = { tableType: TABLE_TYPE.PRIVATE };
 
 beforeAll(addGameSlices);
 beforeEach(() => jest.clearAllMocks());
+
+const go = (tableId: string, askForSeat: jest.Mock) =>
+  goToPrivateTable({
+    loaderText: 'Loader.Message.JoiningTable',
+    event: '',
+    place: '',
+    tableId,
+    askForSeat,
+    tellRefusal: jest.fn(),
+  });
 
 it.each([
   ['two open tables leave room', [open, null], true, undefined, '7'],
@@ -29,15 +41,16 @@ it.each([
   jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data } as never);
   const askForSeat = jest.fn((_sdk, answer) => answer(true));
 
-  await goToPrivateTable({
-    loaderText: 'Loader.Message.JoiningTable',
-    event: '',
-    place: '',
-    tableId,
-    askForSeat,
-    tellRefusal: jest.fn(),
-  });
+  await go(tableId, askForSeat);
   expect(askForSeat).toHaveBeenCalledTimes(refusal ? 0 : 1);
   if (refusal) expect(showToast).toHaveBeenCalledWith(expect.stringContaining(refusal), 2000);
   expect(store.getState().loadingReducer.isLoading).toBe(false);
+});
+
+it('tells why nobody would say at which tables the player sits', async () => {
+  jest.mocked(preStartPrivateTableChecks).mockResolvedValue(true);
+  const message = 'Your account is on hold.';
+  jest.spyOn(GamesController, 'getJoinedGames').mockRejectedValue([{ code: '2040', message }]);
+  await go('7', jest.fn());
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
 });

@@ -55,7 +55,9 @@ async function refusalByTables({ place, tableId = '' }: PrivateWay): Promise<Ref
       : undefined;
   } catch (error) {
     Logger.write(`${place}, getJoinedGames() promise rejected`, error);
-    return { name: PRIVATE_TABLE_REFUSALS.tablesUnknown };
+    return Array.isArray(error)
+      ? readRefusal(error)
+      : { name: PRIVATE_TABLE_REFUSALS.tablesUnknown };
   }
 }
 
