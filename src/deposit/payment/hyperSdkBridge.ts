@@ -5,6 +5,7 @@ import { Logger } from '@/core/logger';
 import { gressoClient, sulvaneFeatures } from '@/core/services/gressoClient';
 import { dispatchToStore } from '@/core/storeHolder';
 import { createEmitter } from '@/foundation/createEmitter';
+import { forgetTap } from '@/foundation/hastyTaps';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
 import { getAppConfigFromStore, getCustomerId } from '@/store/selectors';
 import type { GatewayEvent } from '../depositRecords';
@@ -60,6 +61,8 @@ const isPaymentResult = ({ event, payload }: GatewayEvent): boolean =>
   event === PROCESS_RESULT && JUSPAY_TXN_TYPES_ARR.includes(`${payload?.action}`);
 
 async function confirm(event: GatewayEvent): Promise<GatewayEvent> {
+  // The last tap was one on the gateway's own sheet, of which the app knows nothing.
+  forgetTap();
   const verdict = await updateJuspayStatus(event);
   updatePaymentOrderLog(event);
   return { ...event, ...verdict };

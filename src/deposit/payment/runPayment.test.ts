@@ -1,4 +1,5 @@
 import { httpRequest } from '@/core/http/httpRequest';
+import { isHasty, noteTap } from '@/foundation/hastyTaps';
 import type { HttpRequest } from '@/foundation/http/types';
 import { onAppStateChange } from '@/platform/appState';
 import { onGatewayEvent, paymentGateway } from '@/platform/paymentGateway';
@@ -135,6 +136,18 @@ it('two taps pay once', async () => {
   expect(first.how).toBe('paid');
   expect(requests('initiate')).toHaveLength(1);
   expect(sent()).toHaveLength(1);
+});
+
+it('the first tap after the gateway is meant, wherever it lands', async () => {
+  const onPay = { x: 180, y: 600, at: performance.now() };
+  noteTap(onPay, { instance: 'Continue' });
+  const end = await begin();
+  const isIgnored = () => isHasty({ ...onPay, at: performance.now() }, { instance: 'All Games' });
+  expect(isIgnored()).toBe(true);
+  gatewaySays('CHARGED');
+  await passes(0);
+  expect(end.how).toBe('paid');
+  expect(isIgnored()).toBe(false);
 });
 
 it.each([
