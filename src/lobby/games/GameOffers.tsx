@@ -3,6 +3,7 @@ import { memo } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { hasSameContent } from '@/foundation/keepEqual';
 import { isCloseToBottom } from '@/foundation/scrolling';
 import { useCashFirst } from '@/foundation/useCashFirst';
 import { useAppSelector } from '@/store';
@@ -23,7 +24,10 @@ interface GameOffersProps {
 
 /** The tables of one kind of rummy, for money and for chips. */
 export const GameOffers = memo(function GameOffers({ game, players }: GameOffersProps) {
-  const isCashFirst = useCashFirst(useAppSelector((state) => state.userSummaryReducer.userSummary));
+  // Every reading of the balance brings a new record, and the lists are slow to draw.
+  const isCashFirst = useCashFirst(
+    useAppSelector((state) => state.userSummaryReducer.userSummary, hasSameContent),
+  );
   const maxDeals = useAppSelector((state) => state.lobbyReducer.currentMaxDeals);
   const isShown = useStakeFilter({ gameType: game.type, players, maxDeals, isCashApp: true });
   const common = { gameType: game.type, players, isShown };

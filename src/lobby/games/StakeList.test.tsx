@@ -1,5 +1,6 @@
 import { chooseRapidGames, type GameListEntry } from '@gameplay-sdk';
 import { act, render, screen, within } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { unknownUser } from '@/store/slices/userDefaults';
@@ -81,6 +82,28 @@ it.each([
   expect(prices()).toEqual(shown);
   render(<Picked />);
   expect(prices()).toEqual(['₹1', '₹2', '₹1']);
+});
+
+it('draws the tables anew only if a reading of the balance brings news', () => {
+  const draw = jest.fn();
+  const game = { type: 1, name: 'Points', playerCounts: ['2'], cash: points };
+  const Lobby = withStore(() => (
+    <Profiler id="offers" onRender={draw}>
+      <GameOffers game={game} players="2" />
+    </Profiler>
+  ));
+  const read = (effectiveBalance: number) =>
+    act(() => {
+      const payload = { ...unknownUser, effectiveBalance };
+      store.dispatch({ type: 'GET_USER_SUMMARY_SUCCEEDED', payload });
+    });
+  read(50);
+  render(<Lobby />);
+  draw.mockClear();
+  read(50);
+  expect(draw).not.toHaveBeenCalled();
+  read(1);
+  expect(draw).toHaveBeenCalled();
 });
 
 it('counts the stakes of practice games in chips', () => {
