@@ -15,3 +15,9 @@ it.each([
   expect(go).toHaveBeenCalledTimes(times);
   stop();
 });
+
+it('turns the stakes round in the lobby, too, and for the next start', async () => {
+  await sdkHostBridge.setASCurrentGamesSortOrder?.('DESCENDING');
+  expect(store.getState().lobbyReducer.currentGamesSortOrder).toBe('DESCENDING');
+  expect(await sdkHostBridge.getASCurrentGamesSortOrder?.()).toBe('DESCENDING');
+});

@@ -16,6 +16,7 @@ import { gressoClient } from '@/core/services/gressoClient';
 import { lookUp } from '@/foundation/lookUp';
 import { KYCVerificationGameTableModal } from '@/kyc/KYCVerificationGameTableModal';
 import { gameplayLeaderboardComponents } from '@/leaderboards/tableComponents';
+import { setCurrentGamesSortOrder } from '@/lobby/lobbyActions';
 import ResourceController, { formatText } from '@/locale';
 import { restartScript } from '@/platform/app';
 import { buildConfig } from '@/platform/build';
@@ -28,6 +29,7 @@ import { bonusHourNudge } from '@/quests/bonusHourNudge';
 import { MissionsIcon } from '@/quests/MissionsIcon';
 import { BonusHourGameTableModal, GamePlayQuests } from '@/quests/routes';
 import { sharingPrivateReferralLink } from '@/referral/referralSharing';
+import { store } from '@/store';
 import { getAppConfigFromStore, getEnablePlayerProfile, getIsInGameplay } from '@/store/selectors';
 import { FAQsComponent } from '@/ui/FAQsComponent';
 import { openDialer, openWebsite } from '@/utils/appLinks';
@@ -112,7 +114,11 @@ export const sdkHostBridge: SDKCallbacks = {
   preStartPrivateTableChecks,
   getInviteDetails,
   getASCurrentGamesSortOrder,
-  setASCurrentGamesSortOrder,
+  setASCurrentGamesSortOrder: (order) => {
+    // The lobby behind the table reads what is stored only once.
+    void store.dispatch(setCurrentGamesSortOrder(order));
+    return setASCurrentGamesSortOrder(order);
+  },
   setTournamentEventInCalendar: async (tournamentId, event) =>
     !!(await (await calendar()).setTournamentEventInCalendar(tournamentId, event)),
   removeTournamentEventFromCalendar: async (tournamentId, event) =>
