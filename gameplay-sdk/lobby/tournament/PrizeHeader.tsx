@@ -53,10 +53,10 @@ export function PrizeHeader({ tournament, besidePrize, children }: PrizeHeaderPr
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8 },
+  // What explains the prize hangs over all that follows.
+  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_8, zIndex: 1 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.s_6 },
-  // What explains the prize hangs over the next line.
   above: { zIndex: 1 },
   pill: {
     paddingHorizontal: SIZES.s_6,

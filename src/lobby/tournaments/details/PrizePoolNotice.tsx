@@ -43,7 +43,6 @@ export function PrizePoolNotice({ id, tournament }: { id: number; tournament: To
     <TooltipBubble
       {...tooltip}
       isVisible={isWanted || tooltip.isVisible}
-      placement="top"
       onClose={() => {
         setIsWanted(false);
         tooltip.onClose();
