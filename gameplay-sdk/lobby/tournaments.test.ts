@@ -1,4 +1,4 @@
-import type { TournamentRecord } from '../store/records/tournaments';
+import type { TournamentFilter, TournamentRecord } from '../store/records/tournaments';
 import {
   getEmptyTournamentFilterDescriptionAndAction,
   getImageAndMessageFromFooterMessage,
@@ -7,10 +7,10 @@ import {
   getTrnPrizeTypeFromAmtAndAmtString,
 } from './tournaments';
 
-const filter = (filterType: 'ALL' | 'MY_JOINED' | 'REG_OPEN' | 'UPCOMING') => ({
-  filterType,
-  filterDisplayName: filterType,
-});
+const filter = (type: string) => {
+  const filterType = type as TournamentFilter['filterType'];
+  return { filterType, filterDisplayName: type };
+};
 
 it('lists a tournament under every filter that it names', () => {
   const tournaments = {
@@ -38,6 +38,7 @@ it('sends the player on from an empty filter', () => {
   ]);
   expect(texts(2).at(-1)).toBe(-1);
   expect(texts(3)).toEqual(['', '', '', 0]);
+  expect(getEmptyTournamentFilterDescriptionAndAction([filter('FREE')], 0).description).toBe('');
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { lookUp } from '@/foundation/lookUp';
 import {
   TOURNAMENT_FILTER_TYPES,
   TOURNAMENT_PRIZE_TYPE,
@@ -51,7 +52,7 @@ export function getEmptyTournamentFilterDescriptionAndAction(
 ) {
   const filterType = filters[currentFilter]?.filterType;
   const texts: { description: string; actionText: string; ctaText?: string; next?: string } =
-    filterType ? EMPTY_FILTERS[filterType] : { description: '', actionText: '' };
+    lookUp(EMPTY_FILTERS, filterType) ?? { description: '', actionText: '' };
   const { description, actionText, ctaText = '', next } = texts;
   return {
     description: tournamentText(description, read),

@@ -112,7 +112,6 @@ type NotPlayed =
   | `GET /payment/preferred[].data[].${'payerAppName' | 'vpa' | 'vpaAppName'}`
   | `GET /user/${'myReferralProgress.referralJourney' | 'referral.referrals[]'}.action[].text`
   | 'POST /partner/user/auth.userConfig.practice_cash_games_switch_threshold'
-  | 'GET /tournament.tournaments{}.isEntryRestrictedDueToExclusiveFreeTrn'
   | `GET /v2/game/${'practice' | 'real'}.games{}.options.${'entryFee' | 'pointValue'}.wsUrls`
   | `GET /v2/quests.paymentModeData{}[].reward.${'instantCashList' | 'ticketList'}[].${string}`
   | 'GET /v3/promotion/addChips.packs[].selected'

@@ -68,6 +68,7 @@ export function describeTournament(world: World, player: Account, tournament: To
     groupCommission: offer.fee > 0 || offer.ticket ? commission : 0,
     isPrizePoolUpdated: prizes !== offer.prizes,
     isPrizePoolGuaranteed: offer.isGuaranteed,
+    isEntryRestrictedDueToExclusiveFreeTrn: !!offer.isForDepositors && player.depositCount === 0,
     ...describeEntrant(world, player, tournament),
   };
 }

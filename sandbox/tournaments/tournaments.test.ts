@@ -120,9 +120,14 @@ it('fills a sit-and-go after the first player, and closes it', async () => {
 });
 
 it('keeps some free tournaments for players who have added cash', async () => {
+  const kept = (isEntryRestrictedDueToExclusiveFreeTrn: boolean) => ({
+    isEntryRestrictedDueToExclusiveFreeTrn,
+  });
   asha.depositCount = 0;
+  expect(await look(thankYou)).toMatchObject(kept(true));
   expect(await refusal('join', thankYou)).toBe('3007');
   asha.depositCount = 1;
+  expect(await look(thankYou)).toMatchObject(kept(false));
   expect((await ask('join', thankYou)).data).toMatchObject({ waitListPosition: 1 });
 });
 
