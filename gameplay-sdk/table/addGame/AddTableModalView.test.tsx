@@ -82,6 +82,17 @@ it('offers each stake as the lobby does, and asks for the cash that is missing',
   });
 });
 
+it.each([
+  ['a free game in place of those for chips', 3, 'Play, Points, Point Value 10'],
+  ['games for chips while only another size of table is free', 9, 'Play, Points, Point Value 1 '],
+])('the practice app offers %s', async (_which, variantId, first) => {
+  ConfigController.init({ additionalParams: { isCashApp: false } });
+  succeed('GET_FREE_VARIANTS', { raraZaraGame: [{ variantId }], extraRaraZaraGame: [] });
+  await openSheet();
+  const offers = buttons().map(({ props }) => props.accessibilityLabel);
+  expect(offers).toEqual([expect.stringContaining(first)]);
+});
+
 it('opens again at the game that was looked at last', async () => {
   const sheet = await openSheet();
   fireEvent(screen.getByRole('tab', { name: 'Deals' }), 'pressIn');

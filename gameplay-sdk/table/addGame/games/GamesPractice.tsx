@@ -4,6 +4,7 @@ import { Text } from '../../../foundation/components/Text';
 import { ConfigController } from '../../../foundation/config/ConfigController';
 import { SIZES } from '../../../foundation/constants/style';
 import { sdkLocale } from '../../../foundation/locale/sdkLocale';
+import { type Stake, stakesOf } from '../../../lobby/stakes';
 import { usePracticeChoice } from '../../../lobby/useGameChoice';
 import { reloadGames, useGameLists } from '../../../lobby/useGameLists';
 import { useSdkSelector } from '../../../store/hooks';
@@ -18,12 +19,12 @@ import { useSheetSelection } from './useSheetSelection';
 export function GamesPractice() {
   const lists = useGameLists('practice');
   const { games, game, players } = usePracticeChoice(useSheetSelection());
-  const hasFreeGames = useSdkSelector(
-    (state) => state.freeVariantReducer.freeVariantsData.raraZaraGame.length > 0,
-  );
+  const gifts = useSdkSelector((state) => state.freeVariantReducer.freeVariantsData.raraZaraGame);
   if (lists === 'failed') return <ListFailure onReload={reloadGames} />;
   if (lists === 'loading' || !game || !players) return <Spinner />;
 
+  const isGift = ({ variantId }: Stake) => gifts.some((gift) => gift.variantId === variantId);
+  const hasFreeGames = games.some(({ cash }) => cash && stakesOf(cash, players).some(isGift));
   const hasPractice = !hasFreeGames || ConfigController.getIsPracticeGamesWithDuverareduEnabled();
   return (
     <>
