@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { QUEST_STATUS } from '@/constants/quests';
+import { appImages } from '@/ui/images/appImages';
 import { LinearProgress } from '@/ui/LinearProgress';
 import { Text } from '@/ui/Text';
 import { COLORS, GREEN_PROGRESS_BAR_COLORS, SIZES } from '@/ui/theme';
@@ -32,7 +33,10 @@ export function RefferalBannerTemplate({ data: banner, screen }: BannerProps) {
         <View style={styles.progress}>
           <View style={styles.header}>
             <Text style={bannerTexts.small}>{progress.text}</Text>
-            <EndTime end={end} style={bannerTexts.small} />
+            <View style={bannerTexts.row}>
+              <Image source={appImages.clock} style={styles.clock} />
+              <EndTime end={end} style={bannerTexts.small} />
+            </View>
           </View>
           <LinearProgress
             progress={getPercentage(progress.value ?? 0, progress.total)}
@@ -57,5 +61,6 @@ export function RefferalBannerTemplate({ data: banner, screen }: BannerProps) {
 const styles = StyleSheet.create({
   progress: { gap: SIZES.s_2 },
   header: { flexDirection: 'row', justifyContent: 'space-between' },
+  clock: { width: SIZES.s_12, height: SIZES.s_12 },
   bar: { height: SIZES.s_6, marginHorizontal: 0 },
 });
