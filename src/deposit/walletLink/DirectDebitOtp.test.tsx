@@ -43,3 +43,33 @@ it('nobody leaves while a wallet is linked: the screen says why not, or goes by 
   expect(store.getState().loadingReducer.isLoading).toBe(false);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
+
+it.each([
+  ['arrives', '/juspay/link'],
+  ['gets lost', '/juspay/createAuthenticate'],
+])(
+  'no second code replaces the first while it is on its way, and once its answer %s the button works',
+  async (how, next) => {
+    addGameSlices();
+    let end = () => {};
+    jest.mocked(httpRequest).mockImplementation(
+      ((): Promise<unknown> =>
+        new Promise((resolve, reject) => {
+          end = () =>
+            how === 'arrives' ? resolve({ data: { data: { walletId: '7' } } }) : reject([]);
+        })) as never,
+    );
+    const asked = () => jest.mocked(httpRequest).mock.calls.map(([{ url }]) => url);
+    jest.mocked(httpRequest).mockClear();
+    store.dispatch(createAuthenticate('PAYTM')).catch(() => {});
+    render(<Screen />);
+    fireEvent.changeText(screen.getByLabelText(/OTP/i), '123456');
+    const tapLink = () =>
+      act(async () => fireEvent.press(screen.getByRole('button', { name: /link/i })));
+    await tapLink();
+    expect(asked()).toEqual(['/juspay/createAuthenticate']);
+    await act(async () => end());
+    await tapLink();
+    expect(asked()).toEqual(['/juspay/createAuthenticate', next]);
+  },
+);

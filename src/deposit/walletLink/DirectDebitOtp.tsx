@@ -33,7 +33,7 @@ const isCode = (text: string) => text.length >= LEAST_LENGTH && Number(text) > 0
 export function DirectDebitOtp() {
   const texts = useResourceController(textKeys);
   const mobile = useAppSelector((state) => state.userDetailsReducer.userDetails.mobile) ?? '';
-  const { linkWith, resendCode, isLinking, refusal } = useWalletLink(mobile);
+  const { linkWith, resendCode, isCodeUnderWay, isLinking, refusal } = useWalletLink(mobile);
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
 
@@ -87,7 +87,12 @@ export function DirectDebitOtp() {
         </StyledCard>
       </ScrollView>
       <View style={styles.footer}>
-        <ButtonPrimary size="xxxlg" title={texts.link} disabled={!isCode(code)} onPress={link} />
+        <ButtonPrimary
+          size="xxxlg"
+          title={texts.link}
+          disabled={!isCode(code) || isCodeUnderWay}
+          onPress={link}
+        />
       </View>
     </FullScreenGradient>
   );

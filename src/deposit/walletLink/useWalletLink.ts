@@ -102,5 +102,12 @@ export function useWalletLink(mobile: string) {
     ToastMessage({ message, duration: TOAST_DURATIONS.MEDIUM });
     navigation.goBack();
   });
-  return { linkWith, resendCode, isLinking: link.loading, refusal: link.errors };
+  return {
+    linkWith,
+    resendCode,
+    // A second code would replace the one that is just being typed.
+    isCodeUnderWay: created.loading,
+    isLinking: link.loading,
+    refusal: link.errors,
+  };
 }
