@@ -91,7 +91,7 @@ test('an account that two players send while the bank takes its time belongs to 
 
 test('an account of a digital bank is taken with its declaration only', async () => {
   const { status } = await submit('700000000001', 'DIGB0000001');
-  expect(status.errors[0]).toMatchObject({ code: '6087' });
+  expect(status.errors[0]).toMatchObject({ code: '6094' });
   const declaration = { consent: 1, accountNumber: '700000000001', ifsc: 'DIGB0000001' };
   await phone.ask('POST /chips/request/consent', declaration);
   await submit('700000000001', 'DIGB0000001');

@@ -20,7 +20,7 @@ const otherName = 'The name on this account differs from the name on your PAN';
 export const strangersAccount: BankRefusal = { code: '6093', message: otherName, reason: 8 };
 export const strangersUpiId: BankRefusal = { code: '4087', message: otherName, reason: 8 };
 export const bannedBank: BankRefusal = {
-  code: '6087',
+  code: '6094',
   message: 'Accounts of this bank cannot be used',
   reason: 27,
 };
