@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
 import { takePhoto } from '@/platform/imagePicker';
 import { store } from '@/store';
@@ -103,4 +104,11 @@ it('lets the player type what nobody could read three times', async () => {
     isAddressVerificationManualFlow: true,
     userAddressVerificationExtractDetails: { name: '', voterId: '', state: 'Goa' },
   });
+  // After a visit to a table, the question stands in the lobby.
+  screen.unmount();
+  const opened = jest.fn();
+  const stop = appEventEmitter.on('appNavigation', opened);
+  prompt().handleCustomActionSuccess?.();
+  stop();
+  expect(opened).toHaveBeenCalledWith({ route: '@ROUTES/VoterIdVerification' });
 });

@@ -11,6 +11,7 @@ import { refusalOf } from '@/kyc/refusalOf';
 import ResourceController from '@/locale';
 import { useAppDispatch } from '@/store';
 import { getAddressVerificationReducer } from '@/store/selectors';
+import { openScreen as openFromAnywhere } from '@/utils/openScreen';
 import { reasonOf } from '@/utils/tellReason';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -61,7 +62,8 @@ export function useVoterIdUpload() {
         text('VoterId.ErrorModal.Header'),
         text('VoterId.OcrErrorModal.Dec'),
         text('VoterId.OcrErrorModal.Cta'),
-        () => openScreen(ROUTES.VoterIdVerification),
+        // Whoever visits a table first answers in the lobby: this screen is gone by then.
+        () => openFromAnywhere(ROUTES.VoterIdVerification),
         uploadScreen,
       ),
     );
