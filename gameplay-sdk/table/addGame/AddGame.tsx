@@ -1,10 +1,11 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { useJoinedCount, useSdkSelector } from '../../store/hooks';
+import { useCurrentTableId, useJoinedCount, useSdkSelector } from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { useGiveWay } from '../components/useGiveWay';
@@ -24,7 +25,11 @@ export const barGap = 0.3 * CONTROLS_HEIGHT;
 /** The way to a further table, which gives way when a game calls the player. */
 export function AddGame() {
   const isOpen = useSdkSelector((state) => state.addTableModalReducer.isAddTableModalVisible);
-  useGiveWay(giveWay);
+  // What the sheet has said about money goes with it.
+  useGiveWay(() => setInsufficientBalance(false));
+  const tableId = useCurrentTableId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet goes with its table.
+  useEffect(() => () => void hideAddTableModal(), [tableId]);
   const isOverLimit = useIsOverLimit();
   const hasManyTables = useJoinedCount() > tablesBesideSheet;
   return (
@@ -56,11 +61,6 @@ function Tables() {
       <TableBubbles onChosen={hideAddTableModal} />
     </View>
   );
-}
-
-function giveWay() {
-  hideAddTableModal();
-  setInsufficientBalance(false);
 }
 
 function addGame() {

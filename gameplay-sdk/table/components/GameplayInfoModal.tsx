@@ -15,8 +15,9 @@ import { useCurrentUiTable } from '../../store/hooks';
 import { hitSlops } from './hitSlops';
 import { SheetBoundary } from './SheetContent';
 import { SlidingWindow } from './SlidingWindow';
+import { useGiveWay } from './useGiveWay';
 
-export interface GameplayInfoModalProps {
+interface GameplayInfoModalProps {
   children: ReactNode;
   /** For a screen reader, where no heading stands in the sheet. */
   name?: string;
@@ -37,8 +38,8 @@ export interface GameplayInfoModalProps {
 }
 
 /**
- * A sheet over the right side of the table. The results of a game take its place. What fails in it leaves
- * the table alone.
+ * A sheet over the right side of the table. It makes way for the player's moves and for the results of a
+ * game. What fails in it leaves the table alone.
  */
 export function GameplayInfoModal({
   children,
@@ -52,6 +53,7 @@ export function GameplayInfoModal({
   beside,
   isTransparent = false,
 }: GameplayInfoModalProps) {
+  useGiveWay(handleClose);
   const isScoreWindowOpen = useCurrentUiTable((table) => table.scoreWindowVisibility);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet may be opened over the results.
   useEffect(() => {

@@ -1,10 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GamesController } from '../../engine/GamesController';
 import { TIMER_TYPE, type UserStatus } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/UserInfo';
 import { openTable, startStore, type TableFields } from '../../testing/store';
-import { useGiveWay } from './useGiveWay';
+import { GameplayInfoModal } from './GameplayInfoModal';
 
 const me = 1;
 const onScreen = 7;
@@ -57,9 +57,13 @@ it.each<[why: string, tableId: number, before: TableFields, after: TableFields, 
   for (const id of [elsewhere, onScreen]) put(id, turn(2));
   put(tableId, before);
   const close = jest.fn();
-  renderHook(() => useGiveWay(close), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  render(
+    <Provider store={store}>
+      <GameplayInfoModal isVisible handleClose={close} contentwidth="90%">
+        {null}
+      </GameplayInfoModal>
+    </Provider>,
+  );
   close.mockClear();
   act(() => put(tableId, after));
   expect(close).toHaveBeenCalledTimes(closes ? 1 : 0);

@@ -104,6 +104,21 @@ it('no longer asks when the turn has passed', () => {
   expect(screen.queryByText('Finish?')).toBeNull();
 });
 
+it('asks about no drop that has become dear: somebody else finishes', () => {
+  ConfigController.init({ additionalParams: { isCashApp: true, showAutoDrop: true } });
+  const othersTurn = (currentState: 'running' | 'finish') =>
+    tableWith({
+      currentState,
+      common: { ...common, playerMetaData: { showDropAndMove: true, isAutoDropEnabled: 1 } },
+      running: { runningSubState: 1, currentPlayer: 2 },
+    });
+  act(() => updateGamePlay('', othersTurn('running')));
+  touch('DROP');
+  expect(screen.getByText('DROP AND MOVE')).toBeTruthy();
+  act(() => updateGamePlay('', othersTurn('finish')));
+  expect(screen.queryByText('DROP AND MOVE')).toBeNull();
+});
+
 it('names the price of a drop, and drops once', () => {
   const pick = { runningSubState: 1, currentPlayer: me } as const;
   const playerMetaData = { expectedDropPoints: '50', showDropAndMove: false };

@@ -86,7 +86,12 @@ function Moves({ tableId }: { tableId: number }) {
           </View>
         ))}
       </View>
-      <MoveDialogs tableId={tableId} question={question} close={stopAsking} />
+      <MoveDialogs
+        tableId={tableId}
+        question={question}
+        isOffered={!!question && allowed.includes(question)}
+        close={stopAsking}
+      />
     </>
   );
 }

@@ -18,16 +18,16 @@ export type Question = 'declare' | 'drop' | 'autoDrop' | 'switchTable';
 interface MoveDialogsProps {
   tableId: number;
   question: Question | undefined;
+  /** Whether the bar still offers the move. */
+  isOffered: boolean;
   close: () => void;
 }
 
-export function MoveDialogs({ tableId, question, close }: MoveDialogsProps) {
+export function MoveDialogs({ tableId, question, isOffered, close }: MoveDialogsProps) {
   const isPlaying = useCurrentTable(isInPlay);
   const isOnTurn = useCurrentTable(isMyTurn);
-  const isTimeToDrop = useCurrentTable(({ common }) => common.canDropBeforeTurn) || isOnTurn;
-  // A question that the game has overtaken is not asked any longer.
-  const isOvertaken =
-    !isPlaying || (question === 'drop' && !isTimeToDrop) || (question === 'autoDrop' && isOnTurn);
+  // A question that the game has overtaken is not asked any longer. A drop under way has left the bar.
+  const isOvertaken = question === 'drop' && isOnTurn ? !isPlaying : !isOffered;
   const isDeclaring = useIsUnderWay(tableId, 'requestSendDeclare');
   useEffect(() => {
     if (isOvertaken) close();

@@ -15,7 +15,6 @@ import { setShowHamburger } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { SlidingWindow } from '../components/SlidingWindow';
-import { useGiveWay } from '../components/useGiveWay';
 import { GameTableInfo } from './GameTableInfo';
 import { SettingsModified } from './settings/SettingsModified';
 
@@ -27,8 +26,6 @@ export function HamburgerMenu() {
   const isOpen = useCurrentUiTable((table) => table.showHamburger);
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);
-
-  useGiveWay(closeSheet);
 
   const close = () => setShowHamburger(tableId, false);
   // Open again on the way back to the table, it would lie under the thumb.

@@ -12,7 +12,7 @@ import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setShowQuestModal } from '../../store/uiGamePlayActions';
 import { showAddTableModal } from '../addGame/addTable';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
-import { HostSheet } from '../components/HostSheet';
+import { GameplayInfoModal } from '../components/GameplayInfoModal';
 
 const nothing = () => null;
 
@@ -64,13 +64,13 @@ function QuestsPanel() {
         />
       )}
       {Quests && (
-        <HostSheet isVisible={isOpen} handleClose={close} contentwidth="65%">
+        <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
           <Quests
             currentTableId={tableId}
             handleAddTable={() => addTable(close)}
             onAddCashCTAPress={addCash}
           />
-        </HostSheet>
+        </GameplayInfoModal>
       )}
     </>
   );
@@ -91,14 +91,14 @@ function LeaderboardPanel() {
     <>
       {Icon && <Icon openGameplayLeaderboardModal={() => setIsOpen(true)} />}
       {Leaderboard && (
-        <HostSheet isVisible={isOpen} handleClose={close} contentwidth="65%">
+        <GameplayInfoModal isVisible={isOpen} handleClose={close} contentwidth="65%">
           <ScrollView
             scrollEventThrottle={100}
             onScroll={({ nativeEvent }) => setIsAtEnd(isCloseToBottom(nativeEvent))}
           >
             <Leaderboard handleAddTable={() => addTable(close)} isAtEnd={isAtEnd} />
           </ScrollView>
-        </HostSheet>
+        </GameplayInfoModal>
       )}
     </>
   );

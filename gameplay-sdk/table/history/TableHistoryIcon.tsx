@@ -1,29 +1,22 @@
-import { useEffect } from 'react';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { GamePlayImages } from '../../foundation/assets';
 import { InfoModalTypeConstants } from '../../foundation/constants/display';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
-import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
+import { useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { EdgeTab } from '../components/EdgeTab';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
-import { isMyTurn } from '../stages';
 import { TableHistory } from './TableHistory';
 
 const show = (tableId: number, isVisible: boolean) =>
   setUIGamePlayProperty(tableId, 'isTableHistoryVisible', isVisible);
 
-/** Opens the deals that have been played. The player's own turn closes them. */
+/** Opens the deals that have been played. */
 export function TableHistoryIcon() {
   const tableId = useCurrentTableId();
   const isOpen = useCurrentUiTable((table) => table.isTableHistoryVisible);
-  const isOnTurn = useCurrentTable(isMyTurn);
-  useEffect(() => {
-    if (isOnTurn) show(tableId, false);
-  }, [tableId, isOnTurn]);
-
   const open = () => {
     recordEvent(sdkAnalyticsEvents.GameplayOpenGameHistory, {
       type: InfoModalTypeConstants.TABLE_HISTORY,

@@ -4,7 +4,7 @@ import { UserInfo } from '../../../foundation/UserInfo';
 import { useSdkSelector } from '../../../store/hooks';
 import { setBrandModalInfo } from '../../../store/uiGamePlayActions';
 import { recordMixpanelEvent } from '../../analytics/gameplayAnalytics';
-import { HostSheet } from '../../components/HostSheet';
+import { GameplayInfoModal } from '../../components/GameplayInfoModal';
 import { BRAND_MODAL_TYPE } from './brandModalType';
 
 /** The profile of a player, as the host draws it. It makes way for the player's own turn. */
@@ -21,13 +21,13 @@ export function BrandModal() {
 
   if (!Profile) return null;
   return (
-    <HostSheet
+    <GameplayInfoModal
       isVisible={isVisible && isProfile}
       handleClose={() => isProfile && close()}
       contentwidth="50%"
       isTransparent
     >
       <Profile />
-    </HostSheet>
+    </GameplayInfoModal>
   );
 }

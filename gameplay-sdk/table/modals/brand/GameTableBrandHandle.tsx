@@ -4,7 +4,7 @@ import { GAME_SCREEN_DIMENSIONS } from '../../../foundation/constants/layout';
 import { SIZES, Z_INDEX } from '../../../foundation/constants/style';
 import { getSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { useCurrentTable } from '../../../store/hooks';
-import { HostSheet } from '../../components/HostSheet';
+import { GameplayInfoModal } from '../../components/GameplayInfoModal';
 
 /** The host's own handle at the edge of the table, and the panel that it opens. */
 export function GameTableBrandHandle() {
@@ -23,7 +23,7 @@ export function GameTableBrandHandle() {
         </View>
       )}
       {Panel && (
-        <HostSheet
+        <GameplayInfoModal
           isVisible={isOpen}
           handleClose={() => setIsOpen(false)}
           contentwidth="50%"
@@ -31,7 +31,7 @@ export function GameTableBrandHandle() {
           isBetweenBars
         >
           <Panel currentTableVariantId={variantId} />
-        </HostSheet>
+        </GameplayInfoModal>
       )}
     </>
   );

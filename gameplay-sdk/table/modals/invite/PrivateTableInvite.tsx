@@ -14,6 +14,7 @@ import { setPrivateTableInviteModal } from '../../../store/uiGamePlayActions';
 import { ModalBody } from '../../components/ModalBody';
 import { ModalContainer } from '../../components/ModalContainer';
 import { ModalHeader } from '../../components/ModalHeader';
+import { useGiveWay } from '../../components/useGiveWay';
 import { recordInvitation } from './recordInvitation';
 import { ShareIcons } from './ShareIcons';
 
@@ -26,6 +27,7 @@ export function PrivateTableInvite() {
       tables[tableId]?.infoData.generalRules?.['Table Code'],
   );
   const close = () => setPrivateTableInviteModal(tableId, false);
+  useGiveWay(close);
   return (
     <ModalContainer isVisible={isVisible}>
       <ModalHeader title={GamePlayMessages.inviteFriendsToPlayTitle} handleClose={close} />

@@ -10,6 +10,7 @@ import { useSdkSelector } from '../../../store/hooks';
 import { NoticeModal } from './NoticeModal';
 import { setPracticeAppModalProperties } from './notices';
 import { getAppConfig, judgeLinks, type OutboundLinks } from './outboundLinks';
+import { useHasToWait } from './useHasToWait';
 
 const close = () => setPracticeAppModalProperties(false);
 
@@ -28,10 +29,11 @@ function visit() {
 /** The practice app has no cash games: this says where they are. */
 export function PracticeAppRestrictionModal() {
   const notice = useSdkSelector((state) => state.practiceAppRestrictionModalReducer);
+  const hasToWait = useHasToWait(notice.isVisible);
   const links = useOutboundLinks();
   return (
     <NoticeModal
-      isVisible={notice.isVisible}
+      isVisible={notice.isVisible && !hasToWait}
       title={notice.modalTitle}
       message={notice.detailsText}
       buttonTitle={sdkLocale.get('Global.Text.Ok')}
