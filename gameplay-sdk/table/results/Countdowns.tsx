@@ -25,7 +25,7 @@ export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: Count
   const nextGameAt = useCurrentTable((table) => table.timerRunning.currentTimerExpiry);
   const isEliminated = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
   const isBroke = useCurrentTable(cannotPay);
-  const goOn = useNextGame(tableId, isBroke);
+  const goOn = useNextGame(tableId, isBroke, isLeaving);
   const rematch = useRematch(tableId);
 
   if (isLeaving) return null;
@@ -82,8 +82,11 @@ function Countdown({ text, expiry, onEnd, isSilent }: CountdownProps) {
 const cannotPay = ({ common }: TableStateData): boolean =>
   common.showRebuy && common.rebuyResponse.insufficientBalance;
 
+/** Time to read the results of a last game. */
+const readingMs = 10_000;
+
 /** Whoever marked this game as the last one leaves before the next; so does who cannot pay for it. */
-function useNextGame(tableId: number, isBroke: boolean) {
+function useNextGame(tableId: number, isBroke: boolean, isLeaving: boolean) {
   const isLastGame = useCurrentTable((table) => table.common.isLastGame);
   const isWaiting = useCurrentTable((table) => table.currentState === 'ready');
   const goOn = useCallback(
@@ -93,6 +96,11 @@ function useNextGame(tableId: number, isBroke: boolean) {
   useEffect(() => {
     if (isBroke || (isLastGame && isWaiting)) goOn();
   }, [isBroke, isLastGame, isWaiting, goOn]);
+  useEffect(() => {
+    if (!isLastGame || !isLeaving) return;
+    const timer = setTimeout(goOn, readingMs);
+    return () => clearTimeout(timer);
+  }, [isLastGame, isLeaving, goOn]);
   return goOn;
 }
 

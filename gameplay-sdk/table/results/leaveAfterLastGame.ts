@@ -1,6 +1,7 @@
 import { GamesController } from '../../engine/GamesController';
 import { Logger } from '../../foundation/logger';
 import { getCurrentTableId } from '../../store/selectors/tables';
+import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { goToNextTable } from '../modals/leaving/nextTable';
 import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
 import { refreshBalance } from '../refresh';
@@ -14,6 +15,7 @@ export async function leaveAfterLastGame(tableId: number) {
     // The player may have gone to another table themselves.
     if (getCurrentTableId() !== tableId) return;
     if (tableIds.length > 0) return goToNextTable(tableIds);
+    setScoreWindowVisibility(tableId, false);
     sayThatTableIsOver(tableId, true);
   } catch (error) {
     Logger.write('Error in leaveTable in ResultDetails', error);
