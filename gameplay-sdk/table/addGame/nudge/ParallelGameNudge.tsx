@@ -74,8 +74,10 @@ function useNextNudge(show: (nudge: Nudge) => void) {
     const arbiter = GUIElementsController.getInstance();
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isWanted = true;
+    let registered: Nudge['type'] | undefined;
     void findNudge().then((nudge) => {
       if (!nudge || !isWanted) return;
+      registered = nudge.type;
       arbiter.registerGUIElement(nudge.type, nudge.priority);
       arbiter.setGUIElementDisability(nudge.type, true);
       timer = setTimeout(() => {
@@ -85,6 +87,8 @@ function useNextNudge(show: (nudge: Nudge) => void) {
     return () => {
       isWanted = false;
       clearTimeout(timer);
+      // Other hints would wait for it.
+      if (registered) arbiter.deRegisterGUIElement(registered);
     };
   }, [maxPlayers, tossWinnerId, show]);
 }

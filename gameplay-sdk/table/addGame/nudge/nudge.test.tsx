@@ -1,9 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { GUIElementsController } from '../../../foundation/GUIElementsController';
 import { setSDKCallbacks } from '../../../foundation/hostCallbacks';
 import { UserInfo } from '../../../foundation/UserInfo';
 import { updateGamePlay } from '../../../store/updateGamePlay';
 import { openTable, startStore, tableWith } from '../../../testing/store';
+import { TOOLTIP_TYPES } from '../../tooltips/tooltipConstants';
 import { setAddTableButtonLayout } from '../addTable';
 import { ParallelGameNudge } from './ParallelGameNudge';
 
@@ -15,17 +17,15 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const turnTo = (player: number) =>
   act(() => updateGamePlay('initializeTable', tableWith(onTurn(player))));
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  setSDKCallbacks(undefined);
-  jest.useRealTimers();
-});
+const seen = jest.fn();
+const arbiter = GUIElementsController.getInstance();
 
-it('waits for the player’s move, and counts as seen only then', async () => {
+beforeEach(() => {
+  jest.useFakeTimers();
+  arbiter.setGUIElementDisability(TOOLTIP_TYPES.parallelGameNudgeBrandMessageTooltip, false);
   const store = startStore();
   UserInfo.getInstance().setUserId(me);
   openTable(onTurn(me));
-  const seen = jest.fn();
   setSDKCallbacks({
     brandNudgeMessageCallbacks: () => ({
       getBrandNudgeMessage: async (type) => ({
@@ -42,6 +42,21 @@ it('waits for the player’s move, and counts as seen only then', async () => {
     </Provider>,
   );
   act(() => setAddTableButtonLayout({ x: 0, y: 300, width: 40, height: 40 }));
+});
+afterEach(() => {
+  setSDKCallbacks(undefined);
+  jest.useRealTimers();
+});
+
+it('keeps no other hint away when the player leaves before it shows', async () => {
+  await pass(1000);
+  screen.unmount();
+  arbiter.registerGUIElement('another hint', 1);
+  expect(arbiter.canShowGUIElement('another hint')).toBe(true);
+  arbiter.handleSuccessfulShowOfGUIElement();
+});
+
+it('waits for the player’s move, and counts as seen only then', async () => {
   await pass(20_000);
   expect([isShown(), seen.mock.calls.length]).toEqual([false, 0]);
 
