@@ -18,7 +18,7 @@ beforeEach(() => {
   store.dispatch({
     type: `${GET_REAL_GAMES}_SUCCEEDED`,
     payload: list({
-      1001: { options: { pointValue: stakes([1, 2]) } },
+      1001: { options: { pointValue: stakes([3, 4, 2]) } },
       1002: { options: { entryFee: { ...stakes([31, 32, 33]), values: { 2: [10, null, 0] } } } },
       1003: { options: { entryFee: { ...stakes([41]), values: null } } },
       1004: { options: { entryFee: stakes([11, 12, 13, 14], [1, 2, 1, 2]) } },
@@ -63,8 +63,8 @@ it('tells where a variant stands once both lists are there', () => {
 });
 
 it.each([
-  ['the next point value', 1001, 1, 2],
-  ['nothing above the highest', 1001, 2, undefined],
+  ['the next point value', 1001, 3, 4],
+  ['nothing above the highest, though a cheaper rapid game follows', 1001, 4, undefined],
   ['the next game of one deal', 1004, 11, 13],
   ['the next game of two deals', 1004, 12, 14],
   ['no game whose price is unknown', 1002, 31, undefined],

@@ -165,5 +165,7 @@ export function getNextVariant(
   const index = sdkParams.findIndex((params) => params?.variantId === variantId);
   const next = index === -1 ? undefined : sdkParams[index + 1];
   const value = values[index + 1];
-  return next && value != null ? { variantId: next.variantId, url: next.url, value } : undefined;
+  // Rapid tables follow the highest stake, and begin low again.
+  const isHigher = value != null && value > (values[index] ?? -1);
+  return next && isHigher ? { variantId: next.variantId, url: next.url, value } : undefined;
 }
