@@ -31,7 +31,7 @@ const offers: readonly PaymentOffer[] = [
     limit: 50,
   },
   {
-    ways: { upiIntent: 9, paytm: 4, amazonPay: 10 },
+    ways: { upiIntent: 9, paytm: 4, amazonPay: 10, upiCollect: 7 },
     minAmount: 200,
     maxAmount: 50_000,
     percent: 3,

@@ -221,6 +221,9 @@ test('an activated payment offer adds its bonus to the first deposit that fits',
   await pay(1000, 5);
   expect((await purse()).bonus).toBe(bonus + 40);
   expect(await offers()).not.toContain('wallet');
+  const upiId = 7;
+  await pay(1000, upiId);
+  expect((await purse()).bonus).toBe(bonus + 40 + 30);
 });
 
 type Action = { id: string; status: number; expiryTime: string };
