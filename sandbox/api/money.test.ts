@@ -151,6 +151,7 @@ test('a card is kept when its player wants that, until they delete it', async ()
 
 test('the first card that the gateway secures earns its bonus once, however often it is asked for', async () => {
   const claim = () => phone.refusal('GET /user/claimTokenizationReward');
+  const invitation = async () => (await phone.ask('GET /payment/cardTokenisation')).data.data;
   const secure = async (at: number) => {
     const cardToken = (await savedCards())[at]?.cardToken;
     await pay(1, 1, { ...visa, cardToken });
@@ -159,10 +160,12 @@ test('the first card that the gateway secures earns its bonus once, however ofte
   await pay(100, 1, rupay);
   expect(await claim()).toBe('7003');
   await secure(0);
+  expect(await invitation()).toEqual({ showCardTokenisationPopup: true });
   const { bonus } = (await phone.ask('GET /user/summary')).data as Record<'bonus', object>;
   const { data } = await phone.ask('GET /user/claimTokenizationReward');
   expect(data.result).toMatchObject({ bonusAmount: 50, userBonusList: [{ totalAmount: 50 }] });
   expect((await phone.ask('GET /user/claimTokenizationReward')).data).toEqual(data);
+  expect(await invitation()).toEqual({ showCardTokenisationPopup: false });
   const after = (await phone.ask('GET /user/summary')).data.bonus as { totalAmount: number };
   expect(after.totalAmount).toBe((bonus as typeof after).totalAmount + 50);
   sandbox.world.clock.move(1000);

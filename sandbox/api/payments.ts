@@ -64,16 +64,16 @@ export const paymentRoutes = signedIn({
 
   'GET /payment/cardTokenisation': ({ world, player }) => ({
     data: {
-      showCardTokenisationPopup: instrumentsOf(world, player).cards.some(
-        ({ token }) => !token.tokenizationStatus,
-      ),
+      showCardTokenisationPopup:
+        !world.ledger.find(securedCardReference(player)) &&
+        instrumentsOf(world, player).cards.some(({ token }) => !token.tokenizationStatus),
     },
   }),
 
   // Only the first card earns it, and whoever lost the answer may ask for it again.
   'GET /user/claimTokenizationReward': ({ world, player }) => {
     requirePermission(world, player, 'claimReward');
-    const reference = `secured card ${player.userId}`;
+    const reference = securedCardReference(player);
     const paidAt = world.ledger.find(reference)?.at ?? Number.POSITIVE_INFINITY;
     const latest = ordersOf(world, player).findLast((order) => order.isTokenised);
     if (!latest || latest.updatedAt > paidAt) {
@@ -95,6 +95,8 @@ export const paymentRoutes = signedIn({
   'POST /Zenvor/v1/createOrderLog': logOrder,
   'POST /Zenvor/v1/updateOrderLog': logOrder,
 });
+
+const securedCardReference = ({ userId }: Account) => `secured card ${userId}`;
 
 /** What its bank has not decided about has neither failed nor been paid. */
 function inHistory(state: string): string {
