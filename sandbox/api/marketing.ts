@@ -115,7 +115,7 @@ const aWhile = 90 * day;
 export const depositBonusTerms = (percent: number) => `<ul>
 <li>Every deposit of ₹100 or more brings a bonus of ${percent}%.</li>
 <li>Playing cash games releases the bonus into your winnings.</li>
-<li>A deposit's bonus expires 7 days after it was given.</li>
+<li>A deposit's bonus expires 30 days after it was given.</li>
 </ul>`;
 
 const bonusHourTerms = `<ul>

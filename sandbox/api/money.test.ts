@@ -73,8 +73,12 @@ test('a deposit brings what its pack shows, and no other pack', async () => {
     (summary.bonus as { totalAmount: number }).totalAmount;
   expect(bonusOf(await phone.ask('GET /user/summary')) - bonusOf(before)).toBe(100);
   const promotionCode = pack?.promoCode;
-  const { bonuses } = (await phone.ask('GET /user/bonus')).data as { bonuses: unknown[] };
+  const { bonuses } = (await phone.ask('GET /user/bonus')).data as {
+    bonuses: { expiry: string }[];
+  };
   expect(bonuses[0]).toMatchObject({ promotionCode, totalAmount: 100 });
+  const lasts = Date.parse(bonuses[0]?.expiry ?? '') - sandbox.world.clock.now();
+  expect(Math.round(lasts / day)).toBe(30);
   const { tickets } = (await phone.ask('GET /user/ticket')).data as { tickets: unknown[] };
   expect(tickets[0]).toMatchObject({ promotionCode });
 });

@@ -136,7 +136,7 @@ const plansIn = keep(
         target: 60 * tablesAtOnce,
         games: { currency: 'cash', family: 'points' },
       },
-      reward: { title: 'Bonus hour', bonus: toPaise(1), source: 'gcHour' },
+      reward: { title: 'Bonus hour', bonus: toPaise(1), source: 'gcHour', lifetime: day },
       paysEachStep: true,
       hours: { from: 20, lasts: 1, claim: 2 },
     },

@@ -157,6 +157,8 @@ test('the bonus hour pays a rupee for each minute within it, after its end and n
   const next = await bonusHour();
   sandbox.world.clock.move(3 * hour);
   expect(await phone.refusal('POST /quests/claim', next)).toBe('1802');
+  // What was claimed lasts for a day.
+  expect((await purse()).bonus).toBe(bonus);
 });
 
 test('the bonus hour counts the minutes at each table, also of games that are still played', async () => {

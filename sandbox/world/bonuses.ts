@@ -4,7 +4,6 @@ import { type Booking, changeFor, purseOf } from './ledger';
 import { keep, type World } from './world';
 
 export const bonusLifetime = 30 * day;
-const depositBonusLifetime = 7 * day;
 
 export interface Bonus {
   /** Of the booking that gave it. */
@@ -33,13 +32,12 @@ const expiryOf = ({ id }: Bonus) => `bonus ${id} expired`;
 
 function bonusIn({ about, id, at }: Booking, amount: Paise): Bonus | undefined {
   if (amount <= 0 || about?.kind !== 'reward') return undefined;
-  const { promotionCode, lifetime } = about;
-  const usual = promotionCode ? depositBonusLifetime : bonusLifetime;
+  const { promotionCode, lifetime = bonusLifetime } = about;
   return {
     id,
     amount,
     promotionCode,
-    expiresAt: at + (lifetime ?? usual),
+    expiresAt: at + lifetime,
     released: 0,
     expired: 0,
   };
