@@ -43,7 +43,7 @@ const eventPlans: Record<string, Plan> = {
   [eventMissions.streak]: {
     kind: 'EarnMoney',
     offerText: 'Win 6 games in a row and get ₹4,000 bonus',
-    tnc: '<ul><li>Games at cash tables for 6 players with an entry fee of ₹100 or more count.</li><li>You have 24 hours from the moment you activate it.</li><li>A game that you lose or drop ends the streak, and the next one begins anew.</li></ul>',
+    tnc: '<ul><li>Games at Pool and Deals cash tables for 6 players with an entry fee of ₹100 or more count.</li><li>You have 24 hours from the moment you activate it.</li><li>A game that you lose or drop ends the streak, and the next one begins anew.</li></ul>',
     task: {
       measure: 'streak',
       target: 6,
@@ -56,7 +56,7 @@ const eventPlans: Record<string, Plan> = {
   },
   32: {
     kind: 'EventHour',
-    offerText: 'Earn ₹1 of RuvaRozo for every minute at Points cash tables',
+    offerText: 'Earn ₹1 of RuvaRozo for every minute at Points cash tables above ₹1',
     task: {
       measure: 'minutes',
       target: 240 * tablesAtOnce,
