@@ -47,8 +47,8 @@ function answer(claim: () => Promise<unknown>, next: object) {
 }
 const times = (url: string) => asked.filter((each) => each === url).length;
 
-async function show() {
-  store.dispatch({ type: 'GET_USER_DLC_QUEST_SUCCEEDED', payload: [programme(2)] });
+async function show(firstLogin = 2) {
+  store.dispatch({ type: 'GET_USER_DLC_QUEST_SUCCEEDED', payload: [programme(firstLogin)] });
   render(
     <Provider store={store}>
       <Dlc />
@@ -98,11 +98,17 @@ it.each([
   expect(store.getState().verifyKYCModalReducer.isVisible).toBe(!toast);
 });
 
-test('the next day takes over while the player looks', async () => {
-  answer(async () => ({ data: {} }), programme(4, true));
-  await show();
-  expect(screen.getByText(/₹20 /)).toBeTruthy();
-  await act(() => jest.advanceTimersByTimeAsync(2 * hour + 1000));
-  expect(times('/quests/user')).toBe(1);
-  expect(screen.getByText('Collect your ₹30 Bonus')).toBeTruthy();
-});
+it.each([
+  ['a reward', 2, /₹20 /],
+  ['nothing left', 4, /^Come back tomorrow/],
+])(
+  'the next day takes over from one with %s while the player looks',
+  async (_what, login, text) => {
+    answer(async () => ({ data: {} }), programme(4, true));
+    await show(login);
+    expect(screen.getByText(text)).toBeTruthy();
+    await act(() => jest.advanceTimersByTimeAsync(2 * hour + 1000));
+    expect(times('/quests/user')).toBe(1);
+    expect(screen.getByText('Collect your ₹30 Bonus')).toBeTruthy();
+  },
+);

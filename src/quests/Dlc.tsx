@@ -5,6 +5,7 @@ import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { readRemoteBoolean } from '@/core/remoteConfig';
+import { runAt } from '@/foundation/runAt';
 import { useIsTabOpen } from '@/lobby/useIsTabOpen';
 import ResourceController, { formatText, useResourceController } from '@/locale';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -26,6 +27,7 @@ import { DlcDetails } from './dlc/DlcDetails';
 import { DlcTnC } from './dlc/DlcTnC';
 import { NonAddCashDlc } from './dlc/NonAddCashDlc';
 import { activeDayOf, isFinished, ribbonOf, sumUp } from './dlc/programme';
+import { refreshProgramme } from './dlc/refreshProgramme';
 import { type DailyReward, useDlcClaim } from './dlc/useDlcClaim';
 import { type CurrentTableDetails, noTable } from './questHelpers';
 import type { TableWays } from './taskWays';
@@ -191,6 +193,9 @@ function Days({ programme, isGametableQuest, onClaimPress, ...rest }: DaysProps)
       setIsCongratulating(true);
     },
   });
+  const today = days.find(({ isActive }) => isActive);
+  const end = Date.parse(today?.primaryAction?.expiryTime ?? '');
+  useEffect(() => (end ? runAt(end, () => void refreshProgramme(end)) : undefined), [end]);
   const day = days[selected];
   const row = useRef<ScrollView>(null);
   useEffect(() => row.current?.scrollTo({ x: (selected - 1) * DAY_STEP }), [selected]);

@@ -8,7 +8,6 @@ import { COLORS, SIZES } from '@/ui/theme';
 import { getTimeDiff } from '@/utils/time';
 import type { DlcDay } from '../dailyLoginCashRecords';
 import { ClaimButton, type ClaimProps } from './ClaimButton';
-import { refreshProgramme } from './refreshProgramme';
 import { SectionHeader } from './SectionHeader';
 import { SocialProof } from './SocialProof';
 
@@ -23,8 +22,7 @@ export function ClaimSection({ id, day, ...claim }: ClaimProps & { id: number; d
   const texts = useResourceController(textKeys);
   const collect = useIsTestUser() ? texts.ruvaRozo : texts.bonus;
   const reward = day.primaryAction;
-  const end = Date.parse(reward?.expiryTime ?? '');
-  const secondsLeft = useCountdown(end, () => void refreshProgramme(end));
+  const secondsLeft = useCountdown(Date.parse(reward?.expiryTime ?? ''));
   if (!reward) return null;
   const { title: timeLeft } = getTimeDiff(CURRENT_TIME, reward.expiryTime);
   return (
