@@ -114,6 +114,7 @@ it.each<[string, Quest, string | RegExp]>([
   ['opens within a day', questIn(1, { activationTime: fromNow(23 * hour) }), 'Starts In'],
   ['opens later', questIn(1, { activationTime: fromNow(25 * hour) }), /^Starts On \d\d \w{3}$/],
   ['ends within a day', questIn(3), 'Ends in'],
+  ['waits for its claim', questIn(4, { claimTime: fromNow(26 * hour) }), /^Ends on \d\d \w{3}$/],
   ['was missed today', questIn(6, { expiryTime: fromNow(-5 * hour) }), 'Ended 5 hrs ago'],
   ['was missed earlier', questIn(6, { expiryTime: longAgo }), /^Ended on \d\d \w{3}$/],
   ['pays both ways', questIn(3), '₹75'],

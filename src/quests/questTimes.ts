@@ -1,20 +1,15 @@
 import { QUEST_STATUS } from '@/constants/quests';
-import { serverNow } from '@/foundation/serverClock';
 import { getPromotionsFromTovrin } from '@/lobby/promotionsApi';
 import { store } from '@/store';
 import { askAtEnds } from '@/utils/askAtEnds';
 import { getUserQuests, type QuestKind } from './questsApi';
 import type { Quest } from './questsRecords';
 
-/** Its last moments in turn: a reward may be there to be claimed for longer than its task. */
-const endsOf = ({ expiryTime, claimTime }: Pick<Quest, 'expiryTime' | 'claimTime'>): number[] =>
-  [expiryTime, claimTime].filter(Boolean).map((end) => Date.parse(end));
-
 /** When a quest opens or, once it is open, when it ends; nothing for one that is over. */
 export function getNextChange(
   quest: Pick<Quest, 'status' | 'activationTime' | 'expiryTime' | 'claimTime'>,
 ): number | undefined {
-  const { activationTime, expiryTime } = quest;
+  const { activationTime, expiryTime, claimTime } = quest;
   if (!activationTime || !expiryTime) return undefined;
   switch (quest.status) {
     case QUEST_STATUS.UPCOMING:
@@ -23,7 +18,8 @@ export function getNextChange(
     case QUEST_STATUS.INPROGRESS:
       return Date.parse(expiryTime);
     case QUEST_STATUS.READY_TO_CLAIM:
-      return endsOf(quest).find((end) => end > serverNow()) ?? endsOf(quest).at(-1);
+      // A reward may be there to be claimed for longer than its task.
+      return Date.parse(claimTime || expiryTime);
     default:
       return undefined;
   }

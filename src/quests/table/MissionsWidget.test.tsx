@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { httpRequest } from '@/core/http/httpRequest';
 import { UserInfo } from '@/core/identity/UserInfo';
@@ -10,21 +11,27 @@ jest.mock('@/core/http/httpRequest');
 
 const tableId = 12;
 const [me, other] = [1, 2];
+const joinedGames = { [tableId]: { gameId: 1001, shortName: 'Points' } };
 
 /** The player's table as the widget reads it. */
-function show(quest: Partial<Quest> | undefined, currentPlayer: number, currentState = 'running') {
+function show(
+  quest: Partial<Quest> | undefined,
+  currentPlayer: number,
+  currentState = 'running',
+  draw: (widget: ReactElement) => unknown = render,
+) {
   const state = store.getState();
   const quests = quest ? [{ questId: 7, conditions: [], ...quest }] : [];
   const seen = {
     ...state,
     gamePlayUserQuestsReducer: { userQuestsData: { quests } },
-    joinedGamesReducer: { joinedGames: { [tableId]: { gameId: 1001, shortName: 'Points' } } },
+    joinedGamesReducer: { joinedGames },
     gamePlayReducer: {
       currentTableId: tableId,
       tables: { [tableId]: { currentState, running: { currentPlayer } } },
     },
   } as unknown as RootState;
-  render(
+  draw(
     <Provider store={{ ...store, getState: () => seen }}>
       <MissionsWidget currentTableId={tableId} openMissionsModal={() => {}} />
     </Provider>,
@@ -60,6 +67,14 @@ it('shows its progress again after it has glowed', async () => {
   show(at(60), other);
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('60/100')).toBeTruthy();
+});
+
+it('asks how far the mission has come as the game goes on', async () => {
+  show(at(0), other);
+  await act(async () => {});
+  jest.mocked(httpRequest).mockClear();
+  await act(async () => show(at(0), other, 'settlement', screen.rerender));
+  expect(httpRequest).toHaveBeenCalledTimes(1);
 });
 
 it('is not there before there is a game', () => {

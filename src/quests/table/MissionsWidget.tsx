@@ -43,8 +43,8 @@ export function MissionsWidget({ openMissionsModal, currentTableId }: MissionsWi
   const tableState = useAppSelector(selectTableState);
   const table = useTableDetails(currentTableId);
   // Every change of the player's games may be a step in a mission.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `table` changes with them.
-  useEffect(refreshTableQuests, [table]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these change with them.
+  useEffect(refreshTableQuests, [table, tableState]);
   const { quests } = useAppSelector((state) => state.gamePlayUserQuestsReducer.userQuestsData);
   const [quest] = getTopMostQuest(quests ?? [], table);
   const { isBlinking, opacity } = useMilestoneGlow(quest, currentTableId);
