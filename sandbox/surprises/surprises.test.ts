@@ -73,7 +73,11 @@ test('a prize that is given up or forgotten is missed', async () => {
   sandbox.world.clock.move(61 * minute);
   await phone.tellPosition('surprises');
   expect(await phone.refusal('POST /variableReward/claim', forgotten)).toBe('7011');
-  for (const card of [givenUp, forgotten]) expect(await stateOf('claimed', card)).toBe(2);
+  const moment = expect.any(String);
+  expect(await cards('claimed')).toMatchObject([
+    { allocationId: forgotten.allocationId, state: 2, expiresAt: moment },
+    { allocationId: givenUp.allocationId, state: 2, claimedAt: moment },
+  ]);
   expect(await cash()).toBe(500);
 });
 

@@ -171,7 +171,7 @@ export const wheelSegments = {
 
 /** As the lists show it: the prize stays secret until it is paid. */
 export function describeSurprise(world: World, surprise: Surprise) {
-  const { id, isDaily, prize, opensAt, decision } = surprise;
+  const { id, isDaily, prize, opensAt, claim, decision } = surprise;
   const state = stateOf(world, surprise);
   const common = {
     allocationId: id,
@@ -179,11 +179,13 @@ export function describeSurprise(world: World, surprise: Surprise) {
     allocationType: isDaily ? allocationTypes.daily : allocationTypes.earned,
     state,
   };
-  if (state === surpriseStates.active) return { ...common, expiresAt: timeText(endOf(surprise)) };
   if (state === surpriseStates.locked) return { ...common, unlocksAt: timeText(opensAt) };
-  if (!decision?.isPaid) return common;
-  const { rewardId } = prize;
-  return { ...common, claimedAt: timeText(decision.at), rewardId, allocatedReward: prize };
+  if (state === surpriseStates.active || !claim) {
+    return { ...common, expiresAt: timeText(endOf(surprise)) };
+  }
+  const claimedAt = timeText((decision ?? claim).at);
+  if (!decision?.isPaid) return { ...common, claimedAt };
+  return { ...common, claimedAt, rewardId: prize.rewardId, allocatedReward: prize };
 }
 
 export function describeClaim(world: World, surprise: Surprise) {
