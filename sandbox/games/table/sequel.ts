@@ -19,7 +19,7 @@ export function goOn(step: Step) {
 function nextPointsGame(step: Step) {
   const { table } = step;
   const leaving = table.players.filter(
-    (player) => player.hasLeft || player.isLastGame || isAway(player),
+    (player) => player.hasLeft || player.isLastGame || player.leavesThen || isAway(player),
   );
   table.gameId++;
   table.deals = 0;

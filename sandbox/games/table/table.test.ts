@@ -24,6 +24,8 @@ function six(of = variant('points', { players: 6 }), deal: TestDeal = winning) {
   return game;
 }
 
+const dropAndMove = { accept: true, stayOnCurrentGame: false };
+
 const resultsFor = (table: Table, name: string) =>
   results(
     table,
@@ -153,7 +155,7 @@ describe('turns', () => {
 
   it('lets whoever plays on after wishing to move keep the seat, though a missed turn drops them', () => {
     const { dealer, asha, bilal } = six();
-    bilal.ask('enableAutoDrop', { accept: true, stayOnCurrentGame: false });
+    bilal.ask('enableAutoDrop', dropAndMove);
     asha.discards(asha.picks('closed').card);
     bilal.discards(bilal.picks('closed').card);
     bilal.seat.missedLimit = 1;
@@ -495,9 +497,12 @@ describe('after the game', () => {
     expect(bilal.purse).toBe(1_000_000 - 4000);
   });
 
-  it('lets a player go after the game marked as their last', () => {
+  it.each([
+    ['marked as their last', 'markAsLastGame', { flag: true }],
+    ['won before they could drop and move', 'enableAutoDrop', dropAndMove],
+  ] as const)('lets a player go after the game %s', (_why, request, fields) => {
     const { dealer, asha, bilal } = two();
-    bilal.ask('markAsLastGame', { flag: true });
+    bilal.ask(request, fields);
     asha.drops();
     dealer.waitsFor();
     expect(dealer.table.players).toMatchObject([{ id: 1 }]);
