@@ -158,6 +158,15 @@ it('lets play go on after a wrong declaration', () => {
   expect(events.at(-1)).toMatchObject({ eventName: 'declareResponse', isDeclareValid: false });
 });
 
+it('keeps that a better declaration was possible, for whoever declares after another player', () => {
+  sitDown({ ...inPlay, state: SERVER.DECLARE, finisher: ravi });
+  ask({ requestType: 'requestSendDeclare', cards: [] });
+  const results = { state: SERVER.SETTLEMENT, showTipsToDeclare: '1' } as const;
+  mockServer.answer({ type: 'declare_response', ...results });
+  mockServer.says('updateResultWindow', results);
+  expect(table().settlement.showTipsToDeclare).toBe('1');
+});
+
 it('tells whose declaration was wrong', () => {
   sitDown({ ...inPlay, state: SERVER.FINISH, finisher: ravi });
   mockServer.says('drop', { ...turnOf(me), userId: ravi });

@@ -43,7 +43,8 @@ const questions = {
   getResultWindow: (table, player) => settlementRecord(table, 'game_settlement_response', player),
   getBestFormation: (table, player) =>
     bestGrouping(table, player, 'better_formation_response', player.hand, table.joker),
-  getBestDeclaration: (table, player) => bestGrouping(table, player, 'best_declaration_response'),
+  getBestDeclaration: (table, player) =>
+    bestGrouping(table, player, 'best_declaration_response', player.hand, table.joker),
   getBestHistoricalDeclaration: (table, player) =>
     bestGrouping(table, player, 'best_historical_declaration_response'),
   getInvalidCardsToMelds: ({ id, variant }, _player, { cards, joker }) => ({

@@ -251,6 +251,7 @@ const news: { readonly [State in GameTableStateName]: Folds } = {
     leave_game_response: leaveTable,
   },
   declare: {
+    declare_response: settle,
     game_settlement_response: settle,
     leave_game_response: leaveTable,
   },

@@ -1,5 +1,6 @@
 import { REFUSAL_CODES } from '../../../gameplay-sdk/engine/connection/messages';
 import { type TestDeal, tableFor, variant } from '../../testing/testTable';
+import { answerQuestion } from '../questions';
 import { lastDeal } from './history';
 import { results } from './records';
 import { NotAllowed } from './step';
@@ -217,6 +218,19 @@ describe('finishing', () => {
       { result: 'Lost', points: 80, amount: -8000 },
     ]);
     expect(dealer.payments).toContainEqual({ kind: 'fee', amount: 800 });
+  });
+
+  it('shows a loser how this hand could have lain, while others still lay down theirs', () => {
+    const hands = { asha: nearly, bilal: complete.replaceAll(' |', '') };
+    const { dealer, asha, bilal } = six(undefined, { hands, closed: '10s' });
+    asha.picks('closed');
+    asha.finishesWith('13d');
+    asha.declares(complete);
+    expect(bilal.declares()).toMatchObject({ showTipsToDeclare: '1' });
+    const question = { tableId: dealer.table.id };
+    expect(answerQuestion('getBestDeclaration', dealer.table, bilal.seat, question)).toMatchObject({
+      couldHaveSaved: '80',
+    });
   });
 
   it('with a wrong declaration loses a game for two', () => {
