@@ -24,6 +24,9 @@ const tableId = 12;
 const me = 1;
 const hand = ['1s 2s 3s', '5h 6h 7h 8h', '4c 4d 4h 10c 10d 13d'].map((group) => group.split(' '));
 
+const atTurnOf = (currentPlayer: number) =>
+  ({ currentState: 'running', common: { tableId }, running: { currentPlayer } }) as const;
+
 let store: ReturnType<typeof startStore>;
 let picks: Extract<TableRequest, { requestType: 'requestPickCard' }>[];
 
@@ -35,7 +38,7 @@ beforeEach(() => {
   jest.advanceTimersByTime(60_000);
   store = startStore();
   UserInfo.getInstance().setUserId(me);
-  openTable({ currentState: 'running', common: { tableId } });
+  openTable(atTurnOf(me));
   keepHand(tableId, makeMyCardsObj(hand)[0]);
   picks = [];
   engineBus.on(EM_EVENTS.processUIRequest, takeRequest);
@@ -44,6 +47,16 @@ afterEach(() => engineBus.removeListener(EM_EVENTS.processUIRequest, takeRequest
 
 const cardsInHand = () => readHand(tableId).myCards.flat().length;
 const given = (card: string) => ({ card }) as never;
+const tap = (code: string) => {
+  const card = readHand(tableId)
+    .myCardsObj.flat()
+    .find(({ value }) => value === code);
+  toggleCard(tableId, card?.key ?? '');
+};
+const selected = () =>
+  Object.values(readHand(tableId).myCardsProperties)
+    .filter((card) => card.selected)
+    .map(({ value }) => value);
 
 it('picks one card for several taps, on whichever deck, and lets it land in the hand', () => {
   pickCard(tableId, PICK_CARD_SOURCE.close);
@@ -57,16 +70,6 @@ it('picks one card for several taps, on whichever deck, and lets it land in the 
 });
 
 it('keeps the cards selected that are tapped while the picked one is on its way', () => {
-  const tap = (code: string) => {
-    const card = readHand(tableId)
-      .myCardsObj.flat()
-      .find(({ value }) => value === code);
-    toggleCard(tableId, card?.key ?? '');
-  };
-  const selected = () =>
-    Object.values(readHand(tableId).myCardsProperties)
-      .filter((card) => card.selected)
-      .map(({ value }) => value);
   tap('13d');
   pickCard(tableId, PICK_CARD_SOURCE.close);
   expect(selected()).toEqual([]);
@@ -76,6 +79,19 @@ it('keeps the cards selected that are tapped while the picked one is on its way'
   tap('4h');
   jest.advanceTimersByTime(200);
   expect(selected()).toEqual(['4c', '4d', '4h']);
+});
+
+it.each([
+  ['at the turn of another player', atTurnOf(7), hand],
+  ['with a card too many', atTurnOf(me), [...hand, ['9d']]],
+  ['after the finish', { ...atTurnOf(me), currentState: 'finish' }, hand],
+] as const)('leaves the cards selected when a deck is touched %s', (_when, table, cards) => {
+  openTable(table);
+  keepHand(tableId, makeMyCardsObj(cards)[0]);
+  tap('4c');
+  tap('4d');
+  pickCard(tableId, PICK_CARD_SOURCE.close);
+  expect(selected()).toEqual(['4c', '4d']);
 });
 
 it('tells why a pick was refused, and takes the next one at once', () => {

@@ -7,7 +7,7 @@ import {
 } from '../../engine/protocol/enums';
 import { PICK_CARD_THROTTLE_INTERVAL } from '../../foundation/constants/limits';
 import { getCurrentTimeStamp } from '../../foundation/utils/time';
-import { getCurrentTableId } from '../../store/selectors/tables';
+import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
 import { setPickedCardId } from '../../store/uiGamePlayActions';
 import { cardName } from '../cards/cardName';
 import { showFailure } from '../centre/alerts';
@@ -18,6 +18,7 @@ import { getMyCardsObjWithPickedCardObj } from '../hand/cards';
 import { arrangeHand, lowerCards, readHand } from '../hand/localHand';
 import { placeOfNextCard, toSpot } from '../hand/place';
 import { playTableSound } from '../sounds/AudioHelper';
+import { isMyTurn } from '../stages';
 import { makeMove } from './makeMove';
 
 /** When the player last got a card, by table. */
@@ -41,10 +42,16 @@ export function pickCard(tableId: number, source: PickCardSource): boolean {
     },
   );
   if (!isAsked) return false;
-  // Cards that are tapped from now on stay selected when the new one comes.
-  lowerCards(tableId);
+  // Cards that are tapped from now on stay selected when the new one comes. If none can come, all do.
+  if (isCardDue(tableId)) lowerCards(tableId);
   playTableSound(tableId, 'CardPick');
   return true;
+}
+
+function isCardDue(tableId: number): boolean {
+  const { currentState, running } = getTableStateData(tableId);
+  const isOnTurn = currentState === 'running' && running && isMyTurn({ running });
+  return !!isOnTurn && readHand(tableId).myCards.flat().length === NUMBER_OF_CARD_IN_PICK_STATE;
 }
 
 /** At the table that the player looks at, the card flies. From the closed deck it comes face down. */
