@@ -73,7 +73,7 @@ function nextDealOfGame(step: Step) {
   if (isLast) {
     table.isTieBreaker = true;
     for (const player of left) if (!leaders.includes(player)) player.status = 'eliminated';
-    tell(step, present(table), 'tieBreakerIndication', { tableId: table.id, success: true });
+    tell(step, leaders, 'tieBreakerIndication', { tableId: table.id, success: true });
   }
   prepareDeal(step);
 }

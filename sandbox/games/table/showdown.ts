@@ -115,7 +115,7 @@ function failToFinish(step: Step, player: Player, isAsked: boolean) {
 export function callForHands(step: Step) {
   const { table } = step;
   table.phase = 'declare';
-  startThinking(step, TIMER_TYPE.maxMovesSettlement, 'declare');
+  startThinking(step, TIMER_TYPE.declare, 'declare');
   refresh(step, present(table));
 }
 

@@ -187,7 +187,7 @@ describe('turns', () => {
     }
     expect(dealer.table).toMatchObject({
       phase: 'declare',
-      timer: { type: 'MAX_MOVES_SETTLEMENT' },
+      timer: { type: 'DECLARE' },
     });
     dealer.waitsFor('settled');
     expect(dealer.table.lastDeal?.rows).toMatchObject([{ result: 'Won' }, { result: 'Lost' }]);
@@ -424,6 +424,18 @@ describe('after the game', () => {
     expect(asha.hears().find(({ name }) => name === 'showGameResult')).toMatchObject({
       record: { amount: 1.8 },
     });
+  });
+
+  it('announces a tie breaker to those who are level, and to nobody else', () => {
+    const { dealer, asha, bilal, chitra, dev, esha, farid } = six(
+      variant('deals', { players: 6, deals: 1 }),
+    );
+    asha.seat.score += 120;
+    for (const player of [asha, bilal, chitra, dev, esha]) player.drops();
+    dealer.waitsFor('countdown');
+    const hasHeard = (player: typeof asha) =>
+      player.hears().some(({ name }) => name === 'tieBreakerIndication');
+    expect([asha, bilal, farid].map(hasHeard)).toEqual([true, false, true]);
   });
 
   it('pays a Deals game to its winner, who has left after the last deal', () => {
