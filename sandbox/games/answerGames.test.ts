@@ -184,7 +184,7 @@ it('lets friends play at a private table once its host begins', async () => {
   await wait(50);
   await friend.get('leaveTable', { tableId });
   expect(await friend.refusal('takeSeat', { ...seat, tableToken: token })).toBe(
-    REFUSAL_CODES.requestInProcess,
+    REFUSAL_CODES.badRequest,
   );
 });
 

@@ -44,7 +44,7 @@ export function sit(step: Step, { isFree = false, ...newcomer }: Newcomer): Tabl
   const { table } = step;
   if (!hasSeatFor(table)) throw new NotAllowed('tableGone', 'There is no free seat at this table');
   if (table.players.some(({ id }) => id === newcomer.id)) {
-    throw new NotAllowed('requestInProcess', 'You can come back once this deal is over');
+    throw new NotAllowed('badRequest', 'You can come back once this deal is over');
   }
   const taken = table.players.map(({ position }) => position);
   const position = [1, 2, 3, 4, 5, 6].find((each) => !taken.includes(each)) as number;
