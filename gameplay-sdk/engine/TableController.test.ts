@@ -146,6 +146,15 @@ it.each([
   },
 );
 
+it('learns from a whole table of the last game and the tie breaker, and forgets neither', () => {
+  const known = { common: { isLastGame: true }, settlement: { showTieBreaker: true } };
+  sitDown({ isLastGame: true, isTieBreaker: true });
+  expect(table()).toMatchObject(known);
+  room.updateTable(7);
+  mockServer.answer(tableOf());
+  expect(table()).toMatchObject(known);
+});
+
 it('lets play go on after a wrong declaration', () => {
   sitDown({ ...inPlay, state: SERVER.FINISH, finisher: me, finishCard: '2c' });
   ask({ requestType: 'requestSendDeclare', cards: [] });

@@ -22,6 +22,7 @@ export function foldSnapshot(
   const { alertMessage } = table.common;
   const common = {
     ...pick(reply, 'wlPos', 'wlCount', 'round'),
+    isLastGame: reply.isLastGame ?? table.common.isLastGame,
     // A table is asked for at any time, maybe just after it had something to tell.
     ...(!reply.message && alertMessage.expiry > moment.now && { alertMessage }),
   };
@@ -52,7 +53,13 @@ function foldStateOfSnapshot(
   switch (reply.state) {
     case GAME_TABLE_STATES.ready:
     case GAME_TABLE_STATES.timerRunning:
-      return change(table, { timerRunning: timer, settlement: reply.dealCount > 0 ? header : {} });
+      return change(table, {
+        timerRunning: timer,
+        settlement: {
+          ...(reply.dealCount > 0 && header),
+          showTieBreaker: reply.isTieBreaker || table.settlement.showTieBreaker,
+        },
+      });
     case GAME_TABLE_STATES.toss:
       return change(table, {
         toss: { ...timer, ...reply.toss },

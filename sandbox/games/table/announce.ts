@@ -63,6 +63,10 @@ function nextPlayer(table: Table): GamePushes['updateNextPlayerMeta'] | undefine
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
+/** In Deals games, the same status means that others play a tie breaker. */
+const isOutOfPool = ({ variant }: Table, { status }: Player): boolean =>
+  variant.game.startsWith('pool') && status === 'eliminated';
+
 /** The results, and what can be decided until the next deal. */
 function remindBetweenDeals(step: Step, player: Player) {
   const { table } = step;
@@ -73,8 +77,7 @@ function remindBetweenDeals(step: Step, player: Player) {
   const results = settlementRecord(table, 'game_settlement_response', player);
   tell(step, [player], 'updateResultWindow', results);
   if (isSplitOffered(table, player)) tell(step, [player], 'updateSplitWindow', splitRecord(table));
-  if (player.canRejoin) tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
-  else tellWhoMayRejoin(step, [player]);
+  if (!isOutOfPool(table, player)) tellWhoMayRejoin(step, [player]);
   if (player.money < leastMoney(table))
     tell(step, [player], 'askForRebuy', rebuyOffer(step, player));
 }
@@ -82,9 +85,9 @@ function remindBetweenDeals(step: Step, player: Player) {
 /** What a snapshot does not hold: repeated for a player who comes back to the table. */
 export function remindOfOffers(step: Step, player: Player) {
   const { table } = step;
-  if (isInPlay(table) && player.status === 'playing') {
-    tell(step, [player], 'updatePlayerMeta', optionsOf(step, table, player));
-  }
+  const next = nextPlayer(table);
+  if (isInPlay(table)) tell(step, [player], 'updatePlayerMeta', optionsOf(step, table, player));
+  if (next) tell(step, [player], 'updateNextPlayerMeta', next);
   if (table.phase === 'countdown') remindBetweenDeals(step, player);
   if (table.phase === 'over') {
     // A snapshot of a finished game has no place for its results.
@@ -93,5 +96,7 @@ export function remindOfOffers(step: Step, player: Player) {
     tell(step, [player], 'showGameResult', gameResult(table, player));
     tellRoundEnd(step, [player]);
     if (isForTwo(table)) tell(step, [player], 'askForRematch', rematchOffer(step, player));
+  } else if (isOutOfPool(table, player)) {
+    tell(step, [player], 'askForRejoin', rejoinOffer(step, player));
   }
 }

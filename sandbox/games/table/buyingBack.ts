@@ -11,7 +11,7 @@ import { leastMoney, missingMoney, payIn, tellBalance } from './money';
 import { tellSeats } from './passing';
 import { rulesOf } from './rules';
 import { offerEnded, type Step, tell } from './step';
-import { type Player, playing, present, type Table } from './table';
+import { inGame, type Player, playing, present, type Table } from './table';
 
 /** Brings what the next deal needs. Whoever may not be there, or has paid for nothing yet, is asked. */
 export function fillUp(step: Step, player: Player) {
@@ -68,7 +68,7 @@ export function tellWhoMayRejoin(step: Step, to: readonly Player[]) {
 
 /** Whoever comes back starts one point behind the last. */
 const rejoinScore = (table: Table): number =>
-  Math.max(...playing(table).map(({ score }) => score)) + 1;
+  Math.max(...inGame(table).map(({ score }) => score)) + 1;
 
 export function rejoinOffer({ table, now, purseOf }: Step, player: Player): RejoinOfferRecord {
   const balance = purseOf(player.id);

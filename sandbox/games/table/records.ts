@@ -85,7 +85,8 @@ export function tableData<Type extends TableData['type']>(
     totalDeals: variant.deals,
     dealer: table.dealer,
     joker: table.joker,
-    isTieBreaker: table.isTieBreaker,
+    // Whoever is out only looks on.
+    isTieBreaker: table.isTieBreaker && viewer?.status !== 'eliminated',
     joiningFee: isPoints ? 0 : stake,
     pointDenom: isPoints ? stake : 0,
     prizePool: toRupees(prizeOf(table)),
@@ -161,6 +162,7 @@ export function snapshot(table: Table, now: number, viewer?: Player): TableSnaps
   const hasResults = phase === 'declare' || phase === 'settled' || phase === 'over';
   return {
     ...tableData(table, snapshotTypeOf(table), now, viewer),
+    isLastGame: viewer?.isLastGame,
     ...(isInPlay(table) && { ...cardsFor(table, viewer), ...finished }),
     ...(hasResults && results(table, viewer)),
     ...(phase === 'over' && { amount: toRupees(viewer?.won ?? 0) }),

@@ -8,7 +8,7 @@ import { tableData } from './records';
 import { countdownMs, rulesOf } from './rules';
 import { maySplit } from './split';
 import { type Step, startTimer, tell } from './step';
-import { type Player, playing, present, replaceHost, type Table } from './table';
+import { inGame, type Player, playing, present, replaceHost, type Table } from './table';
 import { deal } from './turns';
 
 /** The results have been seen: the next deal is prepared, or the game ends. */
@@ -85,10 +85,6 @@ const sequels: Record<Game, (step: Step) => void> = {
   pool201: nextPoolDeal,
   deals: nextDealOfGame,
 };
-
-/** Players whom the last deal has not thrown out of the game before. */
-const inGame = (table: Table): Player[] =>
-  table.players.filter(({ status }) => status !== 'eliminated');
 
 function lastWinner(table: Table): Player {
   const winner = table.lastDeal?.rows.find(({ result }) => result === 'Won')?.player;

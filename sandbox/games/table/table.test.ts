@@ -299,6 +299,19 @@ describe('dropping and leaving', () => {
     expect(asha.hears()).toContainEqual(offer);
   });
 
+  it('repeats to whoever asks for the table what is open to them after a drop', () => {
+    const { asha, bilal } = six();
+    bilal.seat.isConnected = false;
+    asha.ask('markAsLastGame', { flag: true });
+    asha.drops();
+    asha.hears();
+    expect(asha.ask('getMyDetails', {})).toMatchObject({ isLastGame: true });
+    expect(asha.hears()).toMatchObject([
+      { name: 'updatePlayerMeta', record: { showDropAndMove: true } },
+      { name: 'updateNextPlayerMeta', record: { userId: 2, isUserDisconnected: true } },
+    ]);
+  });
+
   it('gives the stake back before the game, but not in the last three seconds', () => {
     const { dealer, asha, bilal } = tableFor(variant('pool101'), ['asha', 'bilal']);
     dealer.passes(5000);
@@ -360,7 +373,7 @@ describe('pool games', () => {
   });
 
   it('repeats results and open offers to whoever asks for the table between two deals', () => {
-    const { asha, chitra } = almostOver();
+    const { dealer, asha, chitra, dev } = almostOver();
     const repeated = (player: typeof asha) => {
       player.hears();
       player.ask('getMyDetails', {});
@@ -374,6 +387,8 @@ describe('pool games', () => {
     expect(repeated(chitra)).toEqual(['updateResultWindow', 'askForRejoin']);
     chitra.ask('rejoin', {});
     expect(repeated(chitra)).not.toContain('askForRejoin');
+    dealer.waitsFor('turn');
+    expect(repeated(dev)).toContain('askForRejoin');
   });
 
   it('lets the last players share the whole prize if all agree', () => {
@@ -433,9 +448,13 @@ describe('after the game', () => {
     asha.seat.score += 120;
     for (const player of [asha, bilal, chitra, dev, esha]) player.drops();
     dealer.waitsFor('countdown');
-    const hasHeard = (player: typeof asha) =>
-      player.hears().some(({ name }) => name === 'tieBreakerIndication');
-    expect([asha, bilal, farid].map(hasHeard)).toEqual([true, false, true]);
+    const whatIsSaid = (player: typeof asha) => ({
+      live: player.hears().some(({ name }) => name === 'tieBreakerIndication'),
+      later: player.ask('getMyDetails', {}).isTieBreaker,
+    });
+    const isLevel = { live: true, later: true };
+    const isOut = { live: false, later: false };
+    expect([asha, bilal, farid].map(whatIsSaid)).toEqual([isLevel, isOut, isLevel]);
   });
 
   it('pays a Deals game to its winner, who has left after the last deal', () => {

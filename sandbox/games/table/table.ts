@@ -149,6 +149,10 @@ export const freshForDeal = {
 export const playing = (table: Table): Player[] =>
   table.players.filter(({ status }) => status === 'playing');
 
+/** The players whom no deal has thrown out of the game yet. */
+export const inGame = (table: Table): Player[] =>
+  table.players.filter(({ status }) => status !== 'eliminated');
+
 /** The players whose cards belong to the deal, whatever became of them. */
 export const dealt = (table: Table): Player[] =>
   table.players.filter(({ hand }) => hand.length > 0);

@@ -82,6 +82,8 @@ export interface Toss {
 /** A table as one player may see it, complete for the state it is in. */
 export interface TableSnapshot extends TableData {
   type: 'table_data_response' | 'table_data_tournament_response';
+  /** Whether the player has marked this game as the last one. */
+  isLastGame?: boolean;
   /** From the finish to the settlement. */
   finisher?: number;
   finishCard?: string;
