@@ -34,13 +34,15 @@ export const leaderboardRoutes = signedIn({
 
   'POST /leaderboard/joinGameplayLeaderboard': ({ world, player, input }) => {
     requirePermission(world, player, 'playGame');
-    const { group } = boardAt(world.clock.now());
+    const board = boardAt(world.clock.now());
+    const { group } = board;
     if (input.number('lbId') !== group.id) {
       throw new Refusal(codes.closed, 'This leaderboard is closed');
     }
     if (player.depositCount === 0) {
       throw new Refusal(codes.noDeposit, 'Add cash to join this leaderboard');
     }
+    if (!hasJoined(world, group, player.userId)) announcePrizes(world, player, board);
     join(world, group, player.userId);
     return {};
   },
@@ -75,6 +77,20 @@ function announceNext(world: World, { userId }: Account) {
       userId,
     ),
   );
+}
+
+/** Tells of a prize as each board of the group ends, for it soon lapses. */
+function announcePrizes(world: World, player: Account, board: Board) {
+  world.clock.after(board.endsAt - world.clock.now(), () => {
+    const isWon = rewardStatusOf(world, player, board) === 'UNCLAIMED';
+    if (isWon && world.clock.now() < board.claimUntil) {
+      const title = `You have won a prize in ${board.group.name}`;
+      const body = 'Claim it under Leaderboard within an hour.';
+      sendPush(world, { channel: 'Promotions', title, body, data: {} }, player.userId);
+    }
+    const next = findBoard(board.id + 1);
+    if (next?.group.id === board.group.id) announcePrizes(world, player, next);
+  });
 }
 
 function describeGroup(world: World, player: Account, boards: readonly Board[]) {

@@ -134,6 +134,22 @@ test('a prize that nobody claimed is gone after an hour', async () => {
   expect(await claim(missed?.reward.id)).toBe('7020');
 });
 
+test('the winner is told as a board ends, also of the next one', async () => {
+  await join();
+  const told: number[] = [];
+  for (const won of [50, 0, 50]) {
+    if (won > 0) play(pointsForTwo, won);
+    sandbox.world.clock.move(30 * minute);
+    await untilAlarmsRang();
+    told.push(sandbox.world.journal.read('push').length);
+  }
+  expect(told).toEqual([1, 1, 2]);
+  expect(sandbox.world.journal.read('push').at(-1)?.content).toMatchObject({
+    title: 'You have won a prize in Rummy Rush',
+    userId: player().userId,
+  });
+});
+
 test('a part of larger prizes is a whole number of paise', async () => {
   goTo(23.5);
   play(pointsForTwo, 2500);
