@@ -1,5 +1,6 @@
 import { issueRoomToken } from '../hosts/rooms';
 import { signedIn } from '../http/routes';
+import { isLeaderboardWaiting } from '../referral/leaderboard';
 
 const brandId = 2;
 const organisationId = '30';
@@ -16,7 +17,10 @@ export const configurationRoutes = signedIn({
     },
     ...player.appConfig,
   }),
-  'GET /app/flags/highlight': ({ world }) => world.configuration.highlightFlags,
+  'GET /app/flags/highlight': ({ world, player }) => ({
+    ...world.configuration.highlightFlags,
+    ...(isLeaderboardWaiting(world, player) && { highlightReferralLeaderboard: true }),
+  }),
   'GET /app/location/config': ({ world }) => world.configuration.location,
   'GET /app/kyc/config': ({ world }) => world.configuration.kyc,
   'GET /gamePlay/config': ({ world }) => world.configuration.gamePlay,

@@ -104,6 +104,12 @@ function leaderboardStatusOf(world: World, player: Account): number {
   return hasWon ? leaderboardStates.unclaimed : leaderboardStates.lost;
 }
 
+/** Whether there is something to look at: a leaderboard to come, or a prize to claim. */
+export const isLeaderboardWaiting = (world: World, player: Account): boolean => {
+  const { announced, unclaimed } = leaderboardStates;
+  return [announced, unclaimed].includes(leaderboardStatusOf(world, player));
+};
+
 /** Pays the prize of a leaderboard that has ended, once and in time. */
 export function claimPrize(world: World, player: Account, lbid: number) {
   const prize = leaderboardPrizes[rankOf(world, player) - 1];

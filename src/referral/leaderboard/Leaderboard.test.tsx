@@ -76,6 +76,8 @@ it('a prize can be claimed until it is paid, and never again', async () => {
   answers['/user/referral/leaderboard/claim'] = () => ({ data: { isClaimed: 'true' } });
   await claim();
   expect(claims()).toBe(2);
+  // The red dot goes with the prize.
+  expect(asked).toContain('/app/flags/highlight');
   // The next record may still be an older one.
   await selectTab(REFERRAL_TAB_INDEXES.myInvites);
   await selectTab(REFERRAL_TAB_INDEXES.leaderBoard);

@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { REFERRAL_LEADERBOARD_STATES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
 import { ANALYTIC_EVENTS, ANALYTIC_EVENTS_ACTIONS } from '@/core/analytics/events';
+import { getAppHighlightFlags } from '@/core/api/appConfigApi';
 import { isSuccess } from '@/core/api/firstError';
+import { quietly } from '@/foundation/http/followRequest';
 import { claimReward } from '@/rewards/claimReward';
 import { useAppDispatch } from '@/store';
+import { noop } from '@/utils/callbacks';
 import { underLoader } from '@/utils/underLoader';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { claimLeaderBoardRewards, getReferralLeaderBoard } from '../referralApi';
@@ -31,7 +34,11 @@ export function useClaim({ lbid, status }: ReferralLeaderBoardProgress) {
         },
       }),
     );
-    if (isPaid) setClaimed(lbid);
+    if (isPaid) {
+      setClaimed(lbid);
+      // The red dot goes with the prize.
+      quietly(() => dispatch(getAppHighlightFlags())).catch(noop);
+    }
     const { success, failed } = ANALYTIC_EVENTS_ACTIONS.CleverTap;
     tellCleverTap(ANALYTIC_EVENTS.CleverTap.claimReferralLeaderboard, {
       action: isPaid ? success : failed,
