@@ -11,7 +11,7 @@ import { bonusPercentNow } from './packs';
 /** As the app numbers the looks of its banners, and the places that they lead to. */
 const templates = { plain: 1, picture: 2, dailyLogin: 3, quest: 4, leaderboard: 6 };
 const subTypes = { dailyLogin: 1, quest: 2, referral: 3, bonusHour: 4 };
-const links = { earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32 };
+const links = { earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32, event: 41 };
 const questStatus = { upcoming: 1, running: 3, toClaim: 4 };
 
 /** An offer's banner leads to the terms that stand under the same number. */
@@ -35,7 +35,8 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
   return [
     bonusHourBanner(world, player),
     dailyLoginBanner(world, player),
-    missionBanner(world, player),
+    missionBanner(world, player, furthestMission(world, player)),
+    missionBanner(world, player, earnedEventHour(world, player)),
     leaderboardBanner(world),
     ...(player.depositCount === 0 ? firstDepositBanners(world) : []),
     hasTerms(offerIds.deposit) && {
@@ -169,16 +170,25 @@ function dailyLoginBanner(world: World, player: Account) {
 }
 
 /** The mission that the player has come furthest with. */
-function missionBanner(world: World, player: Account) {
+function furthestMission(world: World, player: Account): Mission | undefined {
   const shareOf = (mission: Mission) =>
     standingOf(world, player, mission).value / mission.task.target;
-  const [mission] = missionsOf(world, player, 'EarnMoney')
+  return missionsOf(world, player, 'EarnMoney')
     .filter((each) => ['running', 'done'].includes(standingOf(world, player, each).state))
     .filter(({ endsAt, task }) => Number.isFinite(endsAt) && task.target > 1)
-    .sort((a, b) => shareOf(b) - shareOf(a));
+    .sort((a, b) => shareOf(b) - shareOf(a))[0];
+}
+
+const earnedEventHour = (world: World, player: Account): Mission | undefined =>
+  missionsOf(world, player, 'EventHour').find(
+    (hour) => standingOf(world, player, hour).state === 'done',
+  );
+
+function missionBanner(world: World, player: Account, mission: Mission | undefined) {
   if (!mission) return undefined;
-  const { id, endsAt, offerText, reward, task } = mission;
+  const { id, kind, endsAt, claimUntil, offerText, reward, task } = mission;
   const { value, state } = standingOf(world, player, mission);
+  const isDone = state === 'done';
   return {
     id: Number(id),
     templateId: templates.quest,
@@ -186,14 +196,15 @@ function missionBanner(world: World, player: Account) {
     title: reward.title,
     type: 0,
     bannerImageUrl: pictureOf(world, 'promotions/mission'),
-    ctaLink: links.earnMoney,
+    // Only the event's own page lists its hour.
+    ctaLink: kind === 'EventHour' ? links.event : links.earnMoney,
     customizationInfo: {
       titleText: reward.title,
-      subTitleText: offerText,
+      subTitleText: isDone ? 'Claim your reward' : offerText,
       data: {
         progress: { isVisible: true, text: `${value}/${task.target}`, value, total: task.target },
-        endTime: timeText(endsAt),
-        status: state === 'done' ? questStatus.toClaim : questStatus.running,
+        endTime: timeText(isDone ? claimUntil : endsAt),
+        status: isDone ? questStatus.toClaim : questStatus.running,
       },
     },
   };
