@@ -43,3 +43,14 @@ test.each([
     }),
   );
 });
+
+test.each([
+  ['preLive', true],
+  ['live', true],
+  ['postLive', true],
+  ['noWow', false],
+])('in the state "%s" a banner leads to the event: %s', (wowState, isThere) => {
+  world.configuration.event.wowState = wowState;
+  const banners = bannersFor(world, player, []).filter(({ title }) => /^every week/i.test(title));
+  expect(banners.map(({ ctaLink }) => ctaLink)).toEqual(isThere ? [links.event] : []);
+});

@@ -1,4 +1,5 @@
 import { toRupees } from '@money';
+import { describeEvent } from '../event/calendar';
 import { loginDaysOf } from '../quests/dailyLogin';
 import { type Mission, missionsOf } from '../quests/missions';
 import { claimedAt, standingOf } from '../quests/quest';
@@ -47,6 +48,14 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
       title: `${percent}% bonus on every deposit`,
       bannerImageUrl: pictureOf(world, `banners/deposit-bonus-${percent}`),
       ctaLink: null,
+    },
+    describeEvent(world).wowState !== 'noWow' && {
+      ...common,
+      id: 567,
+      templateId: templates.picture,
+      title: 'Every weekend: exciting offers, bigger rewards',
+      bannerImageUrl: pictureOf(world, 'hof/images/hofStaticBanner'),
+      ctaLink: links.event,
     },
     {
       ...common,

@@ -134,23 +134,23 @@ test('the hours on Saturday and Sunday pay for minutes at Points tables above â‚
   expect(await feature('gcHour')).toBeNull();
 });
 
-test('whoever asks for it is reminded once, half an hour before the event starts', async () => {
+test('only who asks for it is reminded, once, half an hour before the event starts', async () => {
   goTo(friday, 10);
-  const wish = { name: 'wowGetNotifiedCtaClicked', user: `${player().userId}` };
-  for (const _tap of [1, 2]) {
+  const { userId } = player();
+  for (const user of [`${userId}`, `${userId}`, null]) {
     await fetch(`${sandbox.urls.services}/events/productAnalytics`, {
       method: 'POST',
-      body: JSON.stringify({ events: [wish] }),
+      body: JSON.stringify({ events: [{ name: 'wowGetNotifiedCtaClicked', user }] }),
     });
   }
-  const reminders = async () => {
+  const reminded = async () => {
     await untilAlarmsRang();
-    return sandbox.world.journal.read('push').length;
+    return sandbox.world.journal.read('push').map(({ content }) => content);
   };
   goTo(friday, 19.4);
-  expect(await reminders()).toBe(0);
+  expect(await reminded()).toEqual([]);
   sandbox.world.clock.move(10 * minute);
-  expect(await reminders()).toBe(1);
+  expect(await reminded()).toEqual([expect.objectContaining({ userId })]);
 });
 
 interface Hall {

@@ -11,18 +11,24 @@ const wishesIn = keep(() => new Set<string>());
 /** Whoever has asked for it hears of the next event half an hour before it starts. */
 export function noteEventReminder(world: World, event: Input) {
   if (event.optionalText('name') !== 'wowGetNotifiedCtaClicked') return;
+  const userId = Number(event.optionalText('user'));
+  if (!userId) return;
   const now = world.clock.now();
   const startsAt = nextStart(now);
   const wishes = wishesIn(world);
-  const key = `${event.optionalText('user')} ${startsAt}`;
+  const key = `${userId} ${startsAt}`;
   if (wishes.has(key)) return;
   wishes.add(key);
   world.clock.after(startsAt - announcedBefore - now, () =>
-    sendPush(world, {
-      channel: 'Promotions',
-      title: 'The weekend event starts at 8 PM',
-      body: 'Spins, missions and a bonus on every deposit are waiting for you.',
-      data: {},
-    }),
+    sendPush(
+      world,
+      {
+        channel: 'Promotions',
+        title: 'The weekend event starts at 8 PM',
+        body: 'Spins, missions and a bonus on every deposit are waiting for you.',
+        data: {},
+      },
+      userId,
+    ),
   );
 }
