@@ -4,6 +4,7 @@ import { notePlayedGame } from '../world/playedGames';
 import { findVariant, type Variant } from '../world/variants';
 import { createWorld } from '../world/world';
 import { bannersFor } from './banners';
+import { startTrialOffer } from './depositOffer';
 
 const [poolForSix, pointsAt2] = [46, 82];
 const links = { earnMoney: 26, event: 41 };
@@ -53,4 +54,18 @@ test.each([
   world.configuration.event.wowState = wowState;
   const banners = bannersFor(world, player, []).filter(({ title }) => /^every week/i.test(title));
   expect(banners.map(({ ctaLink }) => ctaLink)).toEqual(isThere ? [links.event] : []);
+});
+
+test('the short offer of the trial has a banner until it ends', () => {
+  const count = () =>
+    bannersFor(world, player, []).filter(({ title }) => /^add/i.test(title)).length;
+  player.appConfig = {
+    ulmarcExperiments: { addCashUrgencyExperiment: { value: 'TEST_A' } },
+    addCashUrgencyConfig: { addCashCount: 1, offerDurationInHours: 2 },
+  };
+  const before = count();
+  startTrialOffer(world, player);
+  const during = count();
+  world.clock.move(2 * hour);
+  expect([before, during, count()]).toEqual([0, 1, 0]);
 });

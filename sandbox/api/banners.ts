@@ -7,12 +7,13 @@ import { leaderboardIn, leaderboardPrizes } from '../referral/leaderboard';
 import type { Account } from '../world/accounts';
 import { timeText } from '../world/clock';
 import type { World } from '../world/world';
+import { hasShortOffer } from './depositOffer';
 import { bonusPercentNow } from './packs';
 
 /** As the app numbers the looks of its banners, and the places that they lead to. */
-const templates = { plain: 1, picture: 2, dailyLogin: 3, quest: 4, leaderboard: 6 };
+const templates = { plain: 1, picture: 2, dailyLogin: 3, quest: 4, leaderboard: 6, shortOffer: 8 };
 const subTypes = { dailyLogin: 1, quest: 2, referral: 3, bonusHour: 4 };
-const links = { earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32, event: 41 };
+const links = { addCash: 1, earnMoney: 26, pool61: 30, rapid: 31, leaderboard: 32, event: 41 };
 const questStatus = { upcoming: 1, running: 3, toClaim: 4 };
 
 /** An offer's banner leads to the terms that stand under the same number. */
@@ -40,6 +41,14 @@ export const bannersFor = (world: World, player: Account, offers: readonly { id:
     missionBanner(world, player, earnedEventHour(world, player)),
     leaderboardBanner(world),
     ...(player.depositCount === 0 ? firstDepositBanners(world) : []),
+    hasShortOffer(world, player) && {
+      ...common,
+      id: 568,
+      templateId: templates.shortOffer,
+      title: `Add cash, get ${percent}% more`,
+      bannerImageUrl: pictureOf(world, 'promotions/bonus-hour'),
+      ctaLink: links.addCash,
+    },
     hasTerms(offerIds.deposit) && {
       ...common,
       id: offerIds.deposit,

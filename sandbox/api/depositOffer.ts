@@ -47,3 +47,7 @@ export function startTrialOffer(world: World, player: Account) {
   if (!takesPart || player.depositCount > addCashCount || earlyEndsIn(world).has(key)) return;
   earlyEndsIn(world).set(key, world.clock.now() + offerDurationInHours * hour);
 }
+
+/** Whether the trial's offer runs for a player. */
+export const hasShortOffer = (world: World, player: Account): boolean =>
+  earlyEndsIn(world).has(keyOf(world, player)) && hasDepositOffer(world, player);
