@@ -495,16 +495,19 @@ test('the referral leaderboard keeps the ranks of its end, and pays until its cl
   expect(await standing(ravi)).toMatchObject({ userRank: 1, playerPoints: '50', status: 2 });
 });
 
-test('a ticket that a tester gives is in the wallet', async () => {
+test('a ticket tells what it can win next, and when, in the wallet and at the pack that brings it', async () => {
   await fetch(`${sandbox.urls.page}/switches/ticket`, {
     method: 'POST',
     body: JSON.stringify({ mobile: asha, tournament: 'Evening Cup', worth: 10 }),
   });
   const { data } = await phone.ask('GET /user/ticket');
-  const prize = { tournamentPrize: '299', tournamentStartTimeDesc: expect.stringMatching(/\d/) };
-  expect(data.tickets).toMatchObject([
-    { tournamentName: 'Evening Cup', ticketWorth: 10, ...prize },
-  ]);
+  const { packs } = (await phone.ask('GET /v3/promotion/addChips?selectedAmount=1000')).data;
+  const [pack] = packs as { ticketList: { tournamentStartTimeDesc: string }[] }[];
+  const ticket = { tournamentName: 'Evening Cup', ticketWorth: 10, tournamentPrize: '299' };
+  const start = pack?.ticketList[0]?.tournamentStartTimeDesc;
+  expect(start).toMatch(/^\w+,? \d/);
+  expect(pack?.ticketList).toMatchObject([ticket]);
+  expect(data.tickets).toMatchObject([{ ...ticket, tournamentStartTimeDesc: `Starts ${start}` }]);
   expect((await phone.ask('GET /user/summary')).data.tickets).toEqual({ active: 1, used: 0 });
 });
 

@@ -4,6 +4,7 @@ import { signedIn } from '../http/routes';
 import { loginBonus, loginDays, loginDaysOf } from '../quests/dailyLogin';
 import { prizes } from '../surprises/prizes';
 import { giveSurprise } from '../surprises/surprises';
+import { nextTournament } from '../tournaments/ticketRoutes';
 import type { Account } from '../world/accounts';
 import { Refusal } from '../world/refusal';
 import { giveTicket, packTicket } from '../world/tickets';
@@ -73,11 +74,16 @@ function describePack(world: World, player: Account, amount: number) {
     bonus,
     instantCash,
     hideBonus: false,
-    ticketList: hasTicket ? [packTicket(ticket.tournament, ticket.worth)] : [],
+    ticketList: hasTicket ? [describeTicket(world)] : [],
     dailyReward,
     scratchCard: hasScratchCard ? `Up to ₹${largestOnCard}` : '',
   };
 }
+
+const describeTicket = (world: World) => ({
+  ...packTicket(ticket.tournament, ticket.worth),
+  ...nextTournament(world, ticket.tournament),
+});
 
 /** The first deposit opens the days on which coming is rewarded. */
 const dailyRewardFor = (world: World, player: Account) =>

@@ -8,7 +8,7 @@ export const ticketRoutes = signedIn({
   'GET /user/ticket': ({ world, player }) => ({
     tickets: ticketsOf(world, player).map((ticket) => ({
       ...ticket,
-      ...nextTournament(world, ticket),
+      ...nextTournament(world, ticket.tournamentName, 'Starts '),
     })),
   }),
 });
@@ -20,15 +20,15 @@ const timeIn = new Intl.DateTimeFormat('en-IN', {
   minute: '2-digit',
 });
 
-/** What the ticket can win next, and when. */
-function nextTournament(world: World, { tournamentName }: Ticket): Partial<Ticket> {
+/** What a ticket to the tournament of this name can win next, and when. */
+export function nextTournament(world: World, name: string, beforeTime = ''): Partial<Ticket> {
   const next = organiserOf(world)
     .listed('cash')
-    .find(({ offer, phase }) => offer.name === tournamentName && phase === 'registering');
+    .find(({ offer, phase }) => offer.name === name && phase === 'registering');
   if (!next) return {};
   const prizes = next.prizes.reduce((sum, { amount }) => sum + amount, 0);
   return {
     tournamentPrize: toRupees(prizes).toLocaleString('en-IN'),
-    tournamentStartTimeDesc: `Starts ${timeIn.format(next.startsAt)}`,
+    tournamentStartTimeDesc: beforeTime + timeIn.format(next.startsAt),
   };
 }
