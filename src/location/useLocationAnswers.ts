@@ -9,7 +9,7 @@ import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
 import { Logger } from '@/core/logger';
 import ResourceController from '@/locale';
 import { openSettings } from '@/platform/permissions';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { openDialer } from '@/utils/appLinks';
 import { noop } from '@/utils/callbacks';
 import { openScreen } from '@/utils/openScreen';
@@ -32,26 +32,29 @@ function callSupport(): void {
   openDialer(ResourceController.get('Support.Text.CallUsNumber'));
 }
 
+/** Whoever asked it hears that the player gives no answer. */
+export function closeLocationQuestion(): void {
+  const { rejectLocationPermission } = store.getState().locationPermissionPopUpTypeReducer;
+  void store.dispatch(setPermissionPopUpTypeModal(noQuestion));
+  rejectLocationPermission(LOCATION_PERMISSION_ERROR_MESSAGES.locationModalClosed);
+}
+
 export type LocationAnswers = ReturnType<typeof useLocationAnswers>;
 
 /** What a player can do about the question for their location. Whoever asked it gets the answer. */
 export function useLocationAnswers() {
   const dispatch = useAppDispatch();
-  const { resolveLocationPermission, rejectLocationPermission } = useAppSelector(
-    (state) => state.locationPermissionPopUpTypeReducer,
+  const resolveLocationPermission = useAppSelector(
+    (state) => state.locationPermissionPopUpTypeReducer.resolveLocationPermission,
   );
-  const end = () => void dispatch(setPermissionPopUpTypeModal(noQuestion));
   const agree = () => {
-    end();
+    void dispatch(setPermissionPopUpTypeModal(noQuestion));
     resolveLocationPermission();
   };
   return {
     agree,
     callSupport,
-    close() {
-      end();
-      rejectLocationPermission(LOCATION_PERMISSION_ERROR_MESSAGES.locationModalClosed);
-    },
+    close: closeLocationQuestion,
     openSystemSettings() {
       reportResponse(goToSettings);
       openSettings().catch((error) => Logger.write('Settings not opened', error));

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingCard, loadingText } from '@/foundation/ui/LoadingCard';
 import { useBackButton } from '@/platform/backButton';
 import { useAppSelector } from '@/store';
+import { useTableCalls } from '@/ui/modals/tableCalls';
 import { Text } from '@/ui/Text';
 import { COLORS } from '@/ui/theme';
+import { noop } from '@/utils/callbacks';
 
 // Most answers come sooner. The screen then stays as it is, without a flash of darkness.
 const UNSEEN_MS = 200;
@@ -26,6 +28,7 @@ function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
     // Leaving the screen would leave a request behind that still changes it.
     return true;
   });
+  const wayToTable = useTableCalls(noop);
 
   return (
     <View style={StyleSheet.absoluteFill} testID="loader">
@@ -39,6 +42,8 @@ function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
           ) : null}
         </LoadingCard>
       </View>
+      {/* It ends what runs, as the back button does. */}
+      {onBack && wayToTable}
     </View>
   );
 }

@@ -7,9 +7,11 @@ import { Logger } from '@/core/logger';
 import { gressoClient } from '@/core/services/gressoClient';
 import { ToastMessage } from '@/core/toast';
 import ResourceController from '@/locale';
+import { closeLocationQuestion } from '@/location/useLocationAnswers';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { SOLibraryController } from '@/sdk-host/SOLibraryController';
 import { store, useAppDispatch } from '@/store';
+import { sleep } from '@/utils/callbacks';
 import { reasonOf } from './explainRefusal';
 import { beginJoinUnderLoader } from './joinUnderLoader';
 import type { Join } from './runningJoin';
@@ -29,6 +31,14 @@ async function arePrivateTablesReady(): Promise<boolean> {
     ({ tableType }) => tableType === TABLE_TYPE.PRIVATE,
   );
   return !hasPrivate || SOLibraryController.checkAndLoadSoFiles();
+}
+
+/** Ends what would cover the table as well, as if the player had closed it. */
+async function clearTheWay(): Promise<void> {
+  store.getState().loadingReducer.onBack?.();
+  closeLocationQuestion();
+  // A join that asked the question ends only once it has heard of that.
+  await sleep(0);
 }
 
 /** Takes the player back to a table at which they still sit. */
@@ -56,6 +66,8 @@ export function useResumeTable(
   };
 
   return async (tableId, gameId) => {
+    // Nothing else is shown above what covers the screens.
+    if (from === 'bubble') await clearTheWay();
     const join = beginJoinUnderLoader('Loader.Message.JoiningGame');
     if (!join) return;
     report({ gameVariant: gameId });
