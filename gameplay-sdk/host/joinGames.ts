@@ -1,6 +1,6 @@
 import { quietly } from '@/foundation/http/followRequest';
 import { sdkGamesApi } from '../api/sdkGamesApi';
-import { isLate } from '../engine/connection/failures';
+import { isConnectionError } from '../engine/connection/failures';
 import { GamesController } from '../engine/GamesController';
 import { GAME_TYPE } from '../engine/protocol/enums';
 import { sdkAnalyticsEvents } from '../foundation/analytics/names';
@@ -117,7 +117,7 @@ export const resumeGame = (callback: Answer, tableId: number) =>
     room.claim();
     const show = (isLastTry: boolean) =>
       room.updateTable(tableId, (error, record) => {
-        if (!isLastTry && isLate(error)) return show(true);
+        if (!isLastTry && error && isConnectionError(error)) return show(true);
         // Nobody is taken off another live table for one that does not come.
         const isElsewhere = getJoinedWsUrl(getCurrentTableId()) !== undefined;
         if (error === null || !isElsewhere) GamesController.setCurrentTableId(tableId);

@@ -155,10 +155,13 @@ describe('a table to come back to', () => {
     expect(events).toEqual(['ResumeGamev2_Success', 'ResumeGamev2_Failed']);
   });
 
-  it('is asked for once more when its answer stays out', async () => {
+  it.each([
+    ['its answer stays out', 'REQUEST_TIMEOUT'],
+    ['the line breaks meanwhile', 'NOT_CONNECTED'],
+  ])('is asked for once more when %s', async (_what, name) => {
     sitAt(11);
     await resumeGame(answer, 11);
-    refreshed({ name: 'REQUEST_TIMEOUT', message: '' });
+    refreshed({ name, message: '' });
     expect(answer).not.toHaveBeenCalled();
     refreshed(null, {});
     expect(answer.mock.calls).toEqual([[true, null]]);

@@ -49,10 +49,6 @@ export const isCutOff = (failure: Failure | null): boolean =>
 export const isOffline = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.name === 'NOT_CONNECTED';
 
-/** Whether there was a line, and no answer in time. */
-export const isLate = (failure: Failure | null): boolean =>
-  typeof failure === 'object' && failure?.name === 'REQUEST_TIMEOUT';
-
 /** Whether only the answer is missing: the player sees at the table what became of it. */
 export const isAnswerLost = (failure: Failure | null): boolean =>
   typeof failure === 'object' && failure?.name === 'ANSWER_LOST';
