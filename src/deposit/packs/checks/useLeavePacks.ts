@@ -3,6 +3,7 @@ import { setIsInGameplay } from '@/core/actions/sessionActions';
 import { useAppDispatch } from '@/store';
 import {
   getAppConfigFromStore,
+  getCurrentTableCommonDetails,
   getJoinedGamesList,
   getUserSummaryFromState,
 } from '@/store/selectors';
@@ -30,7 +31,10 @@ export function useLeavePacks(pack: AddCashPack | undefined, isFromTable: boolea
       recordDropEvent('AddCashDropPopupseen');
       void incrementAddCashDropOfferShownCountAS();
       await dispatch(setAddCashDropModalVisibility(true));
-    } else if (isFromTable && getJoinedGamesList().length > 0) {
+    } else if (
+      isFromTable &&
+      getJoinedGamesList().includes(`${getCurrentTableCommonDetails().tableId}`)
+    ) {
       await dispatch(setIsInGameplay(true));
     } else goBack();
   });
