@@ -50,6 +50,8 @@ interface CallMeComponentProps {
   showCallOutgoingIcon?: boolean;
   /** Called on each press that counts, before anything is sent. */
   onClick?: () => void;
+  /** Called once support has it. */
+  onSent?: () => void;
   /** False has the player call, even where support would call back. */
   showCallback?: boolean;
 }
@@ -67,11 +69,12 @@ export function CallMeComponent({
   showCustomerSupportIcon = false,
   showCallOutgoingIcon = false,
   onClick = noop,
+  onSent = noop,
   showCallback = true,
 }: CallMeComponentProps) {
   const texts = useResourceController(textKeys, HELP_CENTER_SOURCE);
   const callsBack = useCallsBack() && showCallback;
-  const request = useSupportRequest({ formFields, attachments, ...texts });
+  const request = useSupportRequest({ formFields, attachments, onSent, ...texts });
   const [isConfirmationRead, setIsConfirmationRead] = useState(false);
   const press = useOneAtATime(async () => {
     onClick();

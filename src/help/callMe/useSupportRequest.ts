@@ -29,6 +29,7 @@ const { CallMeAPISuccessful, CallMeAPIFailed } = ANALYTIC_EVENTS.MixPanel;
 interface SupportRequest {
   formFields: TicketFormFields;
   attachments: readonly UploadFile[];
+  onSent: () => void;
   supportNumber: string;
   failureText: string;
 }
@@ -48,7 +49,7 @@ function slotFromNow(minutes: number): string {
 
 /** Brings the player and the support desk together: by a call of theirs, or by the player's own. */
 export function useSupportRequest(request: SupportRequest) {
-  const { formFields, attachments, supportNumber, failureText } = request;
+  const { formFields, attachments, onSent, supportNumber, failureText } = request;
   const dispatch = useAppDispatch();
   const isUserHvp = useAppSelector((state) => !!state.appConfigReducer.appConfig.isUserHvp);
   const language =
@@ -66,6 +67,7 @@ export function useSupportRequest(request: SupportRequest) {
     // Whoever asks again gets the same call.
     const outcome = await quietly(() => settleRepeatable(ask));
     if (outcome.is === 'done') {
+      onSent();
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: true });
       setCallbackSlot(slotFromNow(isUserHvp ? CALLBACK_WINDOW.short : CALLBACK_WINDOW.long));
       return;
@@ -87,6 +89,7 @@ export function useSupportRequest(request: SupportRequest) {
       const form = await toForm({ language, ...formFields }, attachments);
       await keepFilesFor(dispatch(createTicket(form, ticket.requestId)));
       ticket.hasArrived = true;
+      onSent();
       tellMixPanel(CallMeAPISuccessful, { issueType, callbackEnabled: false });
     } catch (failure) {
       const { code, message } = firstError(failure) ?? {};

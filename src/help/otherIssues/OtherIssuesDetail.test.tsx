@@ -43,9 +43,12 @@ const addPhoto = async (name?: string) => {
   if (screen.queryByText('Choose from gallery')) await press('Choose from gallery');
 };
 
-it('sends what was written and attached, also after a look at a picture', async () => {
+it('sends what was written and attached, also after a turn at the table and a look at a picture', async () => {
   render(<Screen />);
   fireEvent.changeText(screen.getByPlaceholderText('Describe what happened'), 'No prize');
+  // As for a turn at the table.
+  screen.unmount();
+  render(<Screen />);
   await addPhoto();
   expect(showToast).toHaveBeenCalledTimes(1);
   for (const name of ['screenshot-1.jpg', 'screenshot-2.jpg', '3.jpg', '4.jpg']) {
@@ -72,4 +75,8 @@ it('sends what was written and attached, also after a look at a picture', async 
     ['description', 'No prize'],
   ]);
   expect(openUrl).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  render(<Screen />);
+  expect(screen.queryByDisplayValue('No prize')).toBeNull();
 });

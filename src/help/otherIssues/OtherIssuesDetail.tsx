@@ -38,6 +38,9 @@ export interface ChosenIssue extends HelpCenterTopic {
   subtopic: string;
 }
 
+/** What is written about each topic, until it is sent: a turn at the table closes the form. */
+const drafts = new Map<string, string>();
+
 export function OtherIssuesDetail() {
   const issue = useScreenParameters<typeof ROUTES.OtherIssuesDetail>();
   return issue.topic ? <IssueForm {...issue} /> : null;
@@ -50,7 +53,7 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
   const callsBack = useCallsBack();
   const [subtopic, setSubtopic] = useState(chosenBefore);
   const [isAsking, setIsAsking] = useState(false);
-  const [description, setDescription] = useState('');
+  const [description, setDescription] = useState(drafts.get(topic) ?? '');
   const { attachments, add, remove, source } = useAttachments();
   const [viewed, setViewed] = useState<PickedFile>();
   useEffect(
@@ -82,7 +85,10 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
           label={texts.tellMore}
           placeholder={texts.describe}
           value={description}
-          onChange={setDescription}
+          onChange={(text) => {
+            setDescription(text);
+            drafts.set(topic, text);
+          }}
         />
         {callsBack ? null : (
           <AttachmentList
@@ -97,6 +103,7 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
         text={texts.submitQuery}
         ctaText={callsBack ? texts.submitAndContact : texts.submitAndCall}
         onClick={reportCall}
+        onSent={() => drafts.delete(topic)}
         attachments={attachments}
         formFields={{
           hcCategory: HELP_CENTER_ISSUE_TYPES.otherIssues,
