@@ -94,6 +94,8 @@ export function UpdateModal({
       isVisible={isVisible}
       modalImportance={mustStay ? MODAL_IMPORTANCE.high : MODAL_IMPORTANCE.low}
       swipeDirection={mustStay ? [] : 'down'}
+      // To close it is to put the update off, which only the player does.
+      isFilledIn
       handleClose={mustStay ? undefined : handleLater}
       actions={actions}
     >
