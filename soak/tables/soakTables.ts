@@ -138,13 +138,12 @@ function unknownSeats(
 ): string[] {
   const held = GamesController.heldTables();
   return floor.tablesOf(player.userId).flatMap(({ id }) => {
+    // A phone that sleeps hears of nothing, and an app that is started after that knows no more.
     const unknownSince = held.includes(id)
       ? undefined
-      : (seats.get(id)?.unknownSince ?? Date.now());
+      : Math.max(seats.get(id)?.unknownSince ?? Date.now(), awakeSince);
     seats.set(id, { unknownSince });
-    if (unknownSince === undefined) return [];
-    // A phone that sleeps hears of nothing.
-    if (Date.now() - Math.max(unknownSince, awakeSince) < seatsKnownWithin) return [];
+    if (unknownSince === undefined || Date.now() - unknownSince < seatsKnownWithin) return [];
     return [`the player sits at table ${id} without knowing`];
   });
 }
