@@ -7,9 +7,19 @@ export function beginJoinUnderLoader(textKey: string): Join | undefined {
   const join = beginJoin();
   if (!join) return undefined;
   const text = ResourceController.get(textKey);
-  const uncover = coverApp(text, () => void (join.giveUp() && uncover()));
+  let uncover = coverApp(text, () => void (join.giveUp() && uncover()));
   return {
     ...join,
+    askForSeat() {
+      const isAsked = join.askForSeat();
+      if (isAsked) {
+        // From here on there is no way back, and the loader shows none.
+        const uncoverBefore = uncover;
+        uncover = coverApp(text);
+        uncoverBefore();
+      }
+      return isAsked;
+    },
     end() {
       join.end();
       uncover();

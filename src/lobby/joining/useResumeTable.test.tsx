@@ -10,6 +10,7 @@ import { sleep } from '@/utils/callbacks';
 import { RequestLocationPermission } from '@/utils/permissions';
 import { coverApp } from '@/utils/underLoader';
 import { beginJoinUnderLoader } from './joinUnderLoader';
+import type { Join } from './runningJoin';
 import { useResumeTable } from './useResumeTable';
 
 jest.mock('@/platform/permissions');
@@ -47,4 +48,17 @@ it('leads from a payment and from the question of another table to the one that 
     loadingReducer: { isLoading: false },
     locationPermissionPopUpTypeReducer: { visiblity: false },
   });
+});
+
+it('no loader shows a way that is closed while a seat is being taken', () => {
+  render(<App />);
+  let join: Join | undefined;
+  act(() => {
+    join = beginJoinUnderLoader('Loader.Message.PreparingGame');
+  });
+  expect(screen.getByText('Your Turn')).toBeTruthy();
+  act(() => void join?.askForSeat());
+  expect(screen.queryByText('Your Turn')).toBeNull();
+  act(() => join?.end());
+  expect(store.getState().loadingReducer.isLoading).toBe(false);
 });
