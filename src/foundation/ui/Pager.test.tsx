@@ -68,6 +68,15 @@ it('stays where it is when a page is asked for that does not exist', () => {
   expect(onPageChange.mock.calls).toEqual([[1]]);
 });
 
+it('stays at the chosen page when its first layout is reported late, to a handler from before', () => {
+  render(<Games />);
+  const { onLayout } = row().props;
+  act(() => choose(2));
+  onLayout({ nativeEvent: { layout: { width: WIDTH } } });
+  const { scrollTo } = row().instance;
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: false });
+});
+
 it('goes round by itself, but not under a finger', () => {
   render(<Games isEndless />);
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

@@ -72,7 +72,7 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
   const settle = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width === laidOutWidth.current) return;
     laidOutWidth.current = layout.width;
-    goTo(home, false);
+    goTo(goal.current, false);
   };
 
   const slide = useEffectEvent((to: number) => {
