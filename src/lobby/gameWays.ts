@@ -1,4 +1,9 @@
-import { chooseRapidGames, GAME_TYPES_IDENTIFIER, GamesController } from '@gameplay-sdk';
+import {
+  chooseRapidGames,
+  GAME_TYPES_IDENTIFIER,
+  GAME_VARIANTS,
+  GamesController,
+} from '@gameplay-sdk';
 import { EXPRESS_TABS, GAME_TYPES_BASE_VALUE, GAMES_TAB_INDEXES } from '@/constants/lobby';
 import ResourceController from '@/locale';
 import { store } from '@/store';
@@ -14,23 +19,34 @@ export function openPool61Games(): void {
   openGames();
 }
 
-export function openExpressGames(): void {
-  void store.dispatch(setCurrentGameType(GAME_TYPES_IDENTIFIER.Deals));
-  void store.dispatch(setCurrentMaxDeals(EXPRESS_TABS.deal1));
-  openGames();
-}
-
-async function chooseRapidGame(): Promise<void> {
-  const game = findRapidGame();
-  if (!game) return;
-  const { gameType, players } = game;
-  // A game opens with the number of players that was stored for it last.
+/** A game opens with the number of players that was stored for it last. */
+async function chooseGame(gameType: number, players: string): Promise<void> {
   await GamesController.setGameTypeVariantInAsyncStorage(
     GAME_TYPES_BASE_VALUE.Real + gameType,
     players,
   );
   void store.dispatch(setCurrentGameType(gameType));
   void store.dispatch(setCurrentGameVariant(players));
+}
+
+/** Only Deals for two has games of one deal. */
+export function openExpressGames(): Promise<void> {
+  void store.dispatch(setCurrentMaxDeals(EXPRESS_TABS.deal1));
+  openGames();
+  return chooseGame(GAME_TYPES_IDENTIFIER.Deals, GAME_VARIANTS.twoPlayer);
+}
+
+/** Points for six: the games that the bonus hour counts. */
+export function openBonusHourGames(): Promise<void> {
+  openGames();
+  return chooseGame(GAME_TYPES_IDENTIFIER.Points, GAME_VARIANTS.sixPlayer);
+}
+
+async function chooseRapidGame(): Promise<void> {
+  const game = findRapidGame();
+  if (!game) return;
+  const { gameType, players } = game;
+  await chooseGame(gameType, players);
   await chooseRapidGames(gameType, players, true);
 }
 

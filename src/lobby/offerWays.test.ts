@@ -17,7 +17,7 @@ it.each([
   [34, ROUTES.Lobby, { currentGameType: 1, currentGameVariant: '6', currentGamesTab: 0 }],
   [37, ROUTES.ScratchCardsHistory, {}],
   [30, ROUTES.Lobby, { currentGameType: 5 }],
-  [33, ROUTES.Lobby, { currentGameType: 4, currentMaxDeals: 1 }],
+  [33, ROUTES.Lobby, { currentGameType: 4, currentGameVariant: '2', currentMaxDeals: 1 }],
   [Number.NaN, undefined, {}],
 ])('the link %p of an offer leads to %p', async (link, route, lobby) => {
   const opened: string[] = [];
@@ -29,9 +29,12 @@ it.each([
   expect(store.getState().lobbyReducer).toMatchObject(lobby);
 });
 
-it('who last played Points for two is led to the tables for six, which the bonus hour counts', async () => {
-  await GamesController.setGameTypeVariantInAsyncStorage(1001, '2');
-  followOffer(34);
+it.each([
+  ['Points for two is led to the tables for six, which the bonus hour counts', 34, 1001, '6'],
+  ['Deals for six is led to the tables for two, which have games of one deal', 33, 1004, '2'],
+])('who last played %s', async (_where, link, list, players) => {
+  await GamesController.setGameTypeVariantInAsyncStorage(list, players === '2' ? '6' : '2');
+  followOffer(link);
   await new Promise((resolve) => setTimeout(resolve));
-  expect(await GamesController.getGameTypeVariantFromAsyncStorage(1001)).toBe('6');
+  expect(await GamesController.getGameTypeVariantFromAsyncStorage(list)).toBe(players);
 });

@@ -1,9 +1,3 @@
-import {
-  GAME_VARIANTS,
-  GamesController,
-  getNormalisedGameType,
-  REAL_GAME_TYPES_MAP,
-} from '@gameplay-sdk';
 import { WIDGET_PROMOTIONS } from '@/constants/banners';
 import { OffersDeeplinkMap } from '@/constants/deepLinks';
 import { KYC_PAGE_SOURCE } from '@/constants/kyc';
@@ -16,13 +10,8 @@ import { store } from '@/store';
 import { getKycReducerFromState } from '@/store/selectors';
 import { getKYCUIStatus } from '@/utils/kycStatusHelpers';
 import { openScreen } from '@/utils/openScreen';
-import { openExpressGames, openPool61Games, openRapidGames } from './gameWays';
-import {
-  setCurrentGameType,
-  setCurrentGameVariant,
-  setCurrentReferralTab,
-  setMyReferralProgressVisibility,
-} from './lobbyActions';
+import { openBonusHourGames, openExpressGames, openPool61Games, openRapidGames } from './gameWays';
+import { setCurrentReferralTab, setMyReferralProgressVisibility } from './lobbyActions';
 import { openGamesTab, openLobbyTab, openPrivateTables } from './lobbyWays';
 import { getVqPromotions } from './promotionsApi';
 
@@ -48,16 +37,6 @@ function openReferralProgress(): void {
 function openFreeGames(): void {
   openLobbyTab(LOBBY_TAB_INDEXES.games);
   void store.dispatch(getVqPromotions(true));
-}
-
-/** Points for six: the games that the bonus hour counts. */
-async function openBonusHourGames(): Promise<void> {
-  const { Points } = REAL_GAME_TYPES_MAP;
-  openGamesTab(GAMES_TAB_INDEXES.games);
-  // A game opens with the number of players that was stored for it last.
-  await GamesController.setGameTypeVariantInAsyncStorage(Points, GAME_VARIANTS.sixPlayer);
-  void store.dispatch(setCurrentGameType(getNormalisedGameType(Points)));
-  void store.dispatch(setCurrentGameVariant(GAME_VARIANTS.sixPlayer));
 }
 
 const firstToExpire = { show: VARIABLE_REWARDS_DEFAULT.SHOW_FIRST_EXPIRY };
