@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DEFAULT_LANGUAGE } from '@/constants/appIdentity';
 import { ANALYTIC_EVENTS, HELP_CENTER_VALUES } from '@/core/analytics/events';
+import { storage } from '@/platform/storage';
 import { useAppSelector } from '@/store';
 import { isHelpCenterEnabled } from '@/utils/isHelpCenterEnabled';
 import { ResourceControllerClasssHC } from '../texts/ResourceControllerClasssHC';
@@ -23,6 +24,15 @@ export function useHelpLanguage() {
   const report = useHelpReport();
   const [isOpened, setIsOpened] = useState(false);
   const [isNew, setIsNew] = useState(false);
+  const [isFirstVisit, setIsFirstVisit] = useState(false);
+
+  // What was chosen earlier is stored, though its texts may still be on their way.
+  useEffect(() => {
+    storage.getItem(ResourceControllerClasssHC.langPreferenceKey).then(
+      (stored) => setIsFirstVisit(!stored),
+      () => setIsFirstVisit(true),
+    );
+  }, []);
 
   useEffect(() => {
     if (isKnown && !isOffered && current !== DEFAULT_LANGUAGE) {
@@ -34,7 +44,7 @@ export function useHelpLanguage() {
     current,
     isOffered,
     isNew,
-    isAsking: isOpened || (isOffered && !current),
+    isAsking: isOpened || (isFirstVisit && isOffered && !current),
     ask: () => {
       report(SupportLandingPageCTAsClicked, { action: HELP_CENTER_VALUES.languageCTA });
       setIsOpened(true);
@@ -46,6 +56,7 @@ export function useHelpLanguage() {
     choose: (language: string) => {
       report(LanguageOptionsPopUpCTAClicked, { action: language });
       setIsOpened(false);
+      setIsFirstVisit(false);
       if (!current) setIsNew(true);
       void ResourceControllerClasssHC.load(language);
     },
