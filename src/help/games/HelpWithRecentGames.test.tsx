@@ -3,11 +3,14 @@ import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { MILLISEC_IN_A_DAY } from '@/constants/timing';
 import { httpRequest } from '@/core/http/httpRequest';
+import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
+import { HelpWithTxns } from '../transactions/HelpWithTxns';
 import { HelpWithRecentGames } from './HelpWithRecentGames';
 
 jest.mock('@react-navigation/native', () => ({ useRoute: () => ({}) }));
+jest.mock('@/components/header/Header', () => ({ Header: () => null }));
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');
 
@@ -48,4 +51,17 @@ it('offers a call to who has played none', async () => {
   await screen.findByText('No games played in the last 15 days');
   await act(async () => {});
   expect(screen.getByText('Call now')).toBeOnTheScreen();
+});
+
+it.each([
+  ['games', 'hi', HelpWithRecentGames],
+  ['transactions', 'ta', HelpWithTxns],
+])('asks for %s once, though the language, %s, is known later', async (_what, lang, List) => {
+  const request = jest.mocked(httpRequest).mockReset();
+  request.mockResolvedValue({ data: {} } as never);
+  const Linked = withStore(List);
+  render(<Linked />);
+  const news = { type: 'LANGUAGE_UPDATE_HELP_CENTER', payload: { lang } } as const;
+  await act(async () => store.dispatch(news));
+  expect(request).toHaveBeenCalledTimes(1);
 });

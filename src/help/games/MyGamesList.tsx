@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { HELP_CENTER_ISSUE_TYPES, HELP_CENTER_SOURCE } from '@/constants/helpCenter';
@@ -77,13 +77,14 @@ function useMyGames(source: string) {
     (state) => state.myGamesListReducer,
   );
   const { myGamesList } = myGamesData;
-  const load = useCallback(() => {
+  const load = () => {
     dispatch(getMyGames()).then(({ data }) => {
       const count = data?.myGamesList?.length;
       if (count !== undefined) report(TransactionListScreenLoaded, { issueType, count, source });
     }, noop);
-  }, [dispatch, report, source]);
-  useEffect(load, [load]);
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
   return {
     games: myGamesLoading ? null : myGamesList,
     // An answer without a list is none.

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { HELP_CENTER_SOURCE } from '@/constants/helpCenter';
@@ -44,7 +44,7 @@ export function TransactionList<Entry extends { createdAt: string }>({
   const { select } = useResourceController(headingKeys, HELP_CENTER_SOURCE);
   const dispatch = useAppDispatch();
   const report = useHelpReport();
-  const load = useCallback(() => {
+  const load = () => {
     const reportList = ({ data }: ApiResponse<Record<string, Entry>>) =>
       report(ANALYTIC_EVENTS.MixPanel.TransactionListScreenLoaded, {
         issueType: list.issue,
@@ -52,8 +52,9 @@ export function TransactionList<Entry extends { createdAt: string }>({
         ...countStates(Object.values(data ?? {}).map(progressOf)),
       });
     dispatch(fetchAll()).then(reportList, noop);
-  }, [dispatch, fetchAll, progressOf, report, source, list.issue]);
-  useEffect(load, [load]);
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
   const entries = transactions && Object.values(transactions);
   return (
     <FullScreenGradient>
