@@ -1,5 +1,6 @@
 import { beginErrand } from '@gameplay-sdk';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { GAMES_TAB_INDEXES } from '@/constants/lobby';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
@@ -110,6 +111,24 @@ it('opens the tournament that a link names, until a list lacks it', () => {
   render(<Tab />);
   for (const list of [{ 7: tournament('Sunday_Cup') }, both]) answer(list);
   expect(quickFire()).toBeNull();
+});
+
+it('scrolls to the tournament that a link names, also where its card has told its place before', () => {
+  const placed = new Set<unknown>();
+  const placeNewCards = () => {
+    for (const [index, card] of screen.getAllByTestId('tournament').entries()) {
+      const layout = { y: 100 * index, height: 100 };
+      if (!placed.has(card)) fireEvent(card, 'layout', { nativeEvent: { layout } });
+      placed.add(card);
+    }
+  };
+  const { rerender } = render(<Tab />);
+  answer({ 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') });
+  placeNewCards();
+  mockRoute.params = { tournamentId: '8', tournamentFilterType: 'REG_OPEN' };
+  rerender(<Tab />);
+  placeNewCards();
+  expect(ScrollView.prototype.scrollTo).toHaveBeenCalledWith({ y: 100, animated: false });
 });
 
 it('opens a tournament by its card, but not by a second tap on the button', () => {

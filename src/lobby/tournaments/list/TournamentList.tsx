@@ -62,7 +62,8 @@ export function TournamentList({ shown, linked }: TournamentListProps) {
       {order.slice(0, count).map((id) => (
         <TouchableView
           activeOpacity={1}
-          key={id}
+          // Drawn anew, a linked card tells its place once more.
+          key={id === linked ? `linked ${id}` : id}
           accessibilityRole="link"
           onLayout={({ nativeEvent }) => place(id, nativeEvent.layout)}
           onPress={() => isOnErrand(id) || appEventEmitter.emit('showTournamentCardDetails', id)}
