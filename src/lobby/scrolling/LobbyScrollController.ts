@@ -62,7 +62,7 @@ export class LobbyScrollController {
   private hasScrolledToBottom = false;
   /** The page's offset at which the tabs reach the top. */
   private scrollThreshold = 0;
-  private isTabSticky = false;
+  isTabSticky = false;
   private stickyCallback?: Listener;
 
   setEnableGameItemsScrollListener = this.gameItems.setListener;

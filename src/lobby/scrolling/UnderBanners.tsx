@@ -39,7 +39,11 @@ export function UnderBanners({ banners, children }: UnderBannersProps) {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={100}
       onLayout={(event) => setHeight(heightOf(event))}
-      onScroll={(event) => controller.setCurrentLobbyScroll(event)}
+      onScroll={(event) => {
+        controller.setCurrentLobbyScroll(event);
+        // The controller tells of changes alone, and after a game it still holds what the last page told.
+        setIsPastBanners(controller.isTabSticky);
+      }}
     >
       <View
         onLayout={(event) => {
