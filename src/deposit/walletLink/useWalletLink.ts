@@ -106,7 +106,7 @@ export function useWalletLink(mobile: string) {
     linkWith,
     resendCode,
     // A second code would replace the one that is just being typed.
-    isCodeUnderWay: created.loading,
+    isCodeUnderWay: created.loading && !walletId,
     isLinking: link.loading,
     refusal: link.errors,
   };
