@@ -174,5 +174,6 @@ export const DISPLAY_STATES = {
   markedAsLastGame: 16,
   rejoinIn: 17,
   rebuyIn: 18,
+  splitIn: 19,
 } as const;
 export type DisplayState = (typeof DISPLAY_STATES)[keyof typeof DISPLAY_STATES];

@@ -13,9 +13,9 @@ import { GAME_BUBBLE_PURPLE_BG_COLOR, getDisplayStateData } from './gameBubbleSt
 const me = 5;
 const { Points, Pool101, Deals, Tournament } = VARIANT_TYPE;
 
-/** A table where I sit with this state. */
-const table = (variantType: number, state: UserStatus, fields: TableFields = {}) => {
-  const seat = { id: me, displayName: 'me', state, amount: 0, position: 1 };
+/** A table where I sit with this state, or don't sit any more. */
+const table = (variantType: number, state: UserStatus | null, fields: TableFields = {}) => {
+  const seats = state ? [{ id: me, displayName: 'me', state, amount: 0, position: 1 }] : [];
   return openTable({
     ...fields,
     common: {
@@ -23,7 +23,7 @@ const table = (variantType: number, state: UserStatus, fields: TableFields = {})
       tableId: 7,
       maxPlayers: 2,
       variantType,
-      playerList: [seat],
+      playerList: seats,
     },
   });
 };
@@ -48,6 +48,14 @@ const turnOf = (currentPlayer: number, timerType: 'PLAYER_MOVE' | 'GRACE_MOVE' |
   currentTimer: { baseTime: 1, timerType },
 });
 
+const offeredToRejoin = (rejoinBaseTimeExpiry: number): TableFields => ({
+  currentState: 'timerRunning',
+  common: { dealCount: 3 },
+  settlement: {
+    showRejoin: true,
+    rejoinResponse: { rejoinStatus: REJOIN_STATUS.allowed, rejoinBaseTimeExpiry },
+  },
+});
 const askedToRebuy = (answer: Partial<TableStateData['common']['rebuyResponse']>): TableFields => ({
   currentState: 'timerRunning',
   common: {
@@ -59,7 +67,7 @@ const askedToRebuy = (answer: Partial<TableStateData['common']['rebuyResponse']>
 
 beforeEach(startStore);
 
-it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
+it.each<[keyof typeof DISPLAY_STATES, number, UserStatus | null, TableFields]>([
   ['waiting', Points, 'playing', { currentState: 'ready' }],
   ['startsIn', Points, 'playing', { currentState: 'timerRunning' }],
   [
@@ -72,16 +80,15 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus, TableFields]>([
   ['nextDealIn', Pool101, 'playing', { currentState: 'timerRunning', common: { dealCount: 3 } }],
   ['lost', Pool101, 'eliminated', { currentState: 'timerRunning', common: { dealCount: 3 } }],
   [
-    'rejoinIn',
+    'splitIn',
     Pool101,
-    'eliminated',
-    {
-      currentState: 'timerRunning',
-      common: { dealCount: 3 },
-      settlement: { showRejoin: true, rejoinResponse: { rejoinStatus: REJOIN_STATUS.allowed } },
-    },
+    'playing',
+    { currentState: 'timerRunning', common: { dealCount: 3, askSplit: 1 } },
   ],
+  ['rejoinIn', Pool101, 'eliminated', offeredToRejoin(Date.now() + 60_000)],
+  ['lost', Pool101, 'eliminated', offeredToRejoin(Date.now() - 1)],
   ['rebuyIn', Points, 'playing', askedToRebuy({ isAutoRebuyEnabled: false })],
+  ['lost', Points, null, askedToRebuy({ isAutoRebuyEnabled: false })],
   [
     'startsIn',
     Points,

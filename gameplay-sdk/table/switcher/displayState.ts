@@ -8,6 +8,7 @@ import {
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
+import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
 import { hasEveryoneDeclared, hasWon, myScoreIn } from '../results/outcome';
 import { mayRebuy } from '../stages';
@@ -24,15 +25,23 @@ const isRebuyDue = ({ common }: Table): boolean => {
 };
 
 function whileTimerRuns(table: Table, userId: number): DisplayState {
-  const { variantType, isLastGame, dealCount } = table.common;
-  if (isRebuyDue(table)) return DISPLAY_STATES.rebuyIn;
+  const { variantType, isLastGame, dealCount, askSplit } = table.common;
+  if (isRebuyDue(table)) {
+    // Whoever didn't answer in time has been taken off the table.
+    return getPlayerStatus(userId, table) ? DISPLAY_STATES.rebuyIn : DISPLAY_STATES.lost;
+  }
   if (variantType === VARIANT_TYPE.Points) {
     return isLastGame ? DISPLAY_STATES.markedAsLastGame : DISPLAY_STATES.startsIn;
   }
   if (dealCount <= 0) return DISPLAY_STATES.startsIn;
-  if (!isPool(variantType) || !isEliminated(table, userId)) return DISPLAY_STATES.nextDealIn;
-  const { showRejoin, rejoinResponse } = table.settlement;
-  const mayComeBack = showRejoin && rejoinResponse.rejoinStatus === REJOIN_STATUS.allowed;
+  if (!isPool(variantType)) return DISPLAY_STATES.nextDealIn;
+  if (!isEliminated(table, userId)) {
+    return askSplit ? DISPLAY_STATES.splitIn : DISPLAY_STATES.nextDealIn;
+  }
+  // The last offer stays on record in later deals.
+  const { rejoinStatus, rejoinBaseTimeExpiry } = table.settlement.rejoinResponse;
+  const mayComeBack =
+    rejoinStatus === REJOIN_STATUS.allowed && rejoinBaseTimeExpiry > getCurrentTimeStamp();
   return mayComeBack ? DISPLAY_STATES.rejoinIn : DISPLAY_STATES.lost;
 }
 
@@ -114,6 +123,7 @@ const CALLS: readonly DisplayState[] = [
   ...TURN_STATES,
   DISPLAY_STATES.rejoinIn,
   DISPLAY_STATES.rebuyIn,
+  DISPLAY_STATES.splitIn,
 ];
 
 /** Whether a table waits for something that only the player can do. */

@@ -71,6 +71,7 @@ export const gameBubbleStyles: Readonly<Record<DisplayState, GameBubbleStyle>> =
   [DISPLAY_STATES.markedAsLastGame]: players,
   [DISPLAY_STATES.rejoinIn]: label('RejoinIn', { bgColor: RED_BG_COLOR, showTimer: true }),
   [DISPLAY_STATES.rebuyIn]: label('Rebuy', { bgColor: RED_BG_COLOR, showTimer: true }),
+  [DISPLAY_STATES.splitIn]: label('SplitIn', { bgColor: RED_BG_COLOR, showTimer: true }),
 };
 
 const purple = { bgColor: GAME_BUBBLE_PURPLE_BG_COLOR } as const;

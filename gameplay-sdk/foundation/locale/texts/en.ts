@@ -114,6 +114,7 @@ export const englishTexts = {
   'GameBubble.Text.DisplayState.NextDealIn': 'Next Deal',
   'GameBubble.Text.DisplayState.ToBeDetermined': 'To Be Determined',
   'GameBubble.Text.DisplayState.RejoinIn': 'Rejoin in',
+  'GameBubble.Text.DisplayState.SplitIn': 'Split',
   'GameBubble.Text.DisplayState.AutoDrop': 'Drop',
   'GameBubble.Text.DisplayState.Starting': 'Starting...',
   'GameRoomLobbyScreen.Text.LoadingGamesFailureMessage':
