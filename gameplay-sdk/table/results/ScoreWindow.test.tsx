@@ -1,13 +1,35 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { UserInfo } from '../../foundation/UserInfo';
+import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { ScoreWindow } from './ScoreWindow';
 
 jest.mock('./ResultScreen', () => ({ ResultScreen: () => null }));
+jest.mock('./ScoreWindowHeader', () => ({ ScoreWindowHeader: () => null }));
+
+const me = 1;
+beforeEach(() => UserInfo.getInstance().setUserId(me));
+
+/** Opens the results of a table, and gives ways to change it and to look at them. */
+function openResults(fields: TableFields) {
+  const store = startStore();
+  openTable(fields);
+  render(
+    <Provider store={store}>
+      <ScoreWindow />
+    </Provider>,
+  );
+  return {
+    isOpen: () => store.getState().uiGamePlayReducer.tables[7]?.scoreWindowVisibility,
+    tell: (news: TableFields) => act(() => updateGamePlay('', tableWith(news))),
+    close: () => act(() => setScoreWindowVisibility(7, false)),
+  };
+}
 
 it('gives way to START GAME once enough friends are back, and stays away', () => {
-  const store = startStore();
   const friends = (count: number, currentState: TableFields['currentState']): TableFields => ({
     currentState,
     common: {
@@ -18,17 +40,36 @@ it('gives way to START GAME once enough friends are back, and stays away', () =>
     },
     settlement: { showScoreWindow: true },
   });
-  openTable(friends(1, 'ready'));
-  render(
-    <Provider store={store}>
-      <ScoreWindow />
-    </Provider>,
-  );
-  const isOpen = () => store.getState().uiGamePlayReducer.tables[7]?.scoreWindowVisibility;
-  const tell = (fields: TableFields) => act(() => updateGamePlay('', tableWith(fields)));
+  const { isOpen, tell } = openResults(friends(1, 'ready'));
   expect(isOpen()).toBe(true);
   tell(friends(2, 'ready'));
   expect(isOpen()).toBe(false);
   tell(friends(2, 'timerRunning'));
   expect(isOpen()).toBe(false);
+});
+
+const { Points, Pool101 } = VARIANT_TYPE;
+
+it.each<[string, boolean, number, TableFields]>([
+  ['an offer to share the prize', true, Pool101, { common: { dealCount: 3, askSplit: 1 } }],
+  ['the news that there is no way back', true, Pool101, { settlement: { showRejoin: true } }],
+  ['a deal that just follows', false, Pool101, { common: { dealCount: 3 } }],
+  ['money that is filled up by itself', false, Points, { common: { showRebuy: true } }],
+])('after %s, closed results open again: %s', (_what, expected, variantType, news) => {
+  const at = (currentState: TableFields['currentState'], fields: TableFields = {}) => ({
+    ...fields,
+    currentState,
+    common: { tableId: 7, variantType, playerList: [{ id: me }], ...fields.common },
+    settlement: { showScoreWindow: true, orderedScoreList: [{ userId: me }], ...fields.settlement },
+  });
+  const { isOpen, tell, close } = openResults(at('settlement'));
+  close();
+  tell(at('timerRunning', news));
+  expect(isOpen()).toBe(expected);
+  close();
+  tell(at('timerRunning', { ...news, timerRunning: { currentTimerExpiry: 1 } }));
+  expect(isOpen()).toBe(false);
+  // Another one has left, and the game is over.
+  tell(at('complete'));
+  expect(isOpen()).toBe(true);
 });

@@ -5,10 +5,13 @@ import { Gradient } from '@/platform/gradient';
 import { CONTROLS_HEIGHT, HEADER_HEIGHT } from '../../foundation/constants/layout';
 import { Z_INDEX } from '../../foundation/constants/style';
 import { THEME } from '../../foundation/theme';
+import { UserInfo } from '../../foundation/UserInfo';
 import { useCurrentTable, useCurrentTableId, useCurrentUiTable } from '../../store/hooks';
 import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { useHintsAway } from '../components/useHintsAway';
 import { waitsForHost } from '../stages';
+import { isCalling } from '../switcher/displayState';
+import { judgeOutcome } from './outcome';
 import { ResultScreen } from './ResultScreen';
 import { ScoreWindowHeader } from './ScoreWindowHeader';
 import { SplitDetails } from './SplitDetails';
@@ -20,7 +23,19 @@ export function ScoreWindow() {
   const isHostAwaited = useCurrentTable(waitsForHost);
   const isOpen = useCurrentUiTable((ui) => ui.scoreWindowVisibility);
   const isSplitOpen = useCurrentUiTable((ui) => ui.splitScreenVisibility);
+  const isDecided = useCurrentTable(
+    (table) =>
+      table.currentState === 'complete' && !!judgeOutcome(table, UserInfo.getInstance().userId),
+  );
+  const isAsked = useCurrentTable(
+    (table) =>
+      table.currentState === 'timerRunning' && (isCalling(table) || table.settlement.showRejoin),
+  );
   useEffect(() => setScoreWindowVisibility(tableId, isDue), [tableId, isDue]);
+  // Whoever has closed the results too early still learns how the game ended, and what can be decided.
+  useEffect(() => {
+    if (isDecided || isAsked) setScoreWindowVisibility(tableId, true);
+  }, [tableId, isDecided, isAsked]);
   // Friends begin their next game at the table, which lies beneath the results of the last one.
   useEffect(() => {
     if (isHostAwaited) setScoreWindowVisibility(tableId, false);
