@@ -1,9 +1,10 @@
 import { GET_JOINED_GAMES } from '../foundation/constants/actionTypes';
 import { updateCurrentTableId } from '../store/updateGamePlay';
 import { createGameServer, me, tableOf, url } from '../testing/gameServer';
-import { openTable, startStore } from '../testing/store';
+import { openTable, startStore, type TableFields } from '../testing/store';
 import { connectionError } from './connection/failures';
 import { EM_EVENTS, engineBus } from './eventBus';
+import { REJOIN_STATUS, type UserStatus } from './protocol/enums';
 import { RoomController } from './RoomController';
 
 let mockServer: ReturnType<typeof createGameServer>;
@@ -50,14 +51,35 @@ it.each([
   expect(store.getState().gamePlayReducer.currentTableId).toBe(shown);
 });
 
-it.each([
-  ['stays in a deal that they play', 'playing', { 3: {} }, 3],
-  ['goes there from a deal that they have dropped', 'Dropped', { 3: {} }, 7],
-  ['goes there from a table that the server has taken them off', 'playing', {}, 7],
-] as const)('whoever is moved to another table %s', (_where, state, games, shown) => {
+const inDeal = (state: UserStatus): TableFields => ({
+  currentState: 'running',
+  common: { playerList: [{ id: me, state }] },
+});
+const beforeDeal = (fields: TableFields): TableFields => ({
+  currentState: 'timerRunning',
+  ...fields,
+});
+const mayRejoinUntil = (rejoinBaseTimeExpiry: number) =>
+  beforeDeal({
+    settlement: {
+      rejoinResponse: { rejoinStatus: REJOIN_STATUS.allowed, rejoinBaseTimeExpiry },
+    },
+  });
+const mustRebuy = { showRebuy: true, rebuyResponse: { isAutoRebuyEnabled: false } };
+
+it.each<[string, TableFields, object, number]>([
+  ['stays in a deal that they play', inDeal('playing'), { 3: {} }, 3],
+  ['goes there from a deal that they have dropped', inDeal('Dropped'), { 3: {} }, 7],
+  ['goes there from a table that the server has taken them off', inDeal('playing'), {}, 7],
+  ['goes there from a countdown', beforeDeal({}), { 3: {} }, 7],
+  ['stays to share the prize', beforeDeal({ common: { askSplit: 1 } }), { 3: {} }, 3],
+  ['stays to keep their seat', beforeDeal({ common: mustRebuy }), { 3: {} }, 3],
+  ['stays to buy back into the game', mayRejoinUntil(Date.now() + 60_000), { 3: {} }, 3],
+  ['goes there once it is too late for that', mayRejoinUntil(Date.now() - 1), { 3: {} }, 7],
+])('whoever is moved to another table %s', (_where, { common, ...fields }, games, shown) => {
   mockServer.accept();
   store.dispatch({ type: `${GET_JOINED_GAMES}_SUCCEEDED`, payload: { games }, extraParams: {} });
-  openTable({ currentState: 'running', common: { tableId: 3, playerList: [{ id: me, state }] } });
+  openTable({ ...fields, common: { ...common, tableId: 3 } });
   room.reconnectRoom(7);
   mockServer.answer(tableOf());
   expect(room.tables.has(7)).toBe(true);
