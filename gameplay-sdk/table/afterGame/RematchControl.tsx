@@ -107,11 +107,12 @@ function useOffer(tableId: number) {
   const status = useCurrentTable(({ common }) =>
     mayHaveRematch(common) ? common.rematchResponse.rematchStatus : null,
   );
+  const isTooLate = useCurrentUiTable((ui) => ui.isRematchRequestExpired);
   useEffect(() => {
     if (status === null) return;
-    const visibility = status === REMATCH_STATUS.enable ? visible : invisible;
+    const visibility = status === REMATCH_STATUS.enable && !isTooLate ? visible : invisible;
     setUIGamePlayProperty(tableId, 'rematchVisibility', visibility);
-  }, [tableId, status]);
+  }, [tableId, status, isTooLate]);
 
   const isVisible = useCurrentUiTable((ui) => ui.rematchVisibility === visible);
   useEffect(() => {

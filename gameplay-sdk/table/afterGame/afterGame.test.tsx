@@ -7,6 +7,7 @@ import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/UserInfo';
+import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { updateCurrentTableId, updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { sayThatTableIsOver } from '../modals/leaving/sayThatTableIsOver';
@@ -188,6 +189,14 @@ it('follows a rematch from the question to the refusal', () => {
   expect(screen.getByText('Rematch request declined')).toBeTruthy();
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Rematch request declined')).toBeNull();
+});
+
+it('asks no more for a rematch whose time ran out while the player was at another table', () => {
+  openResults(rematch({}));
+  act(() => void openTable({ common: { tableId: 7 } }));
+  act(() => setUIGamePlayProperty(tableId, 'isRematchRequestExpired', true));
+  act(() => updateCurrentTableId(tableId));
+  expect(screen.queryByText('Again?')).toBeNull();
 });
 
 it('asks the other player too when somebody wants a rematch', () => {
