@@ -38,8 +38,8 @@ it('shows the latest table, and all in their order when it is opened', () => {
   expect(shown()).toEqual(['Pool 5 Chips', 'Points 5 Chips', 'Deals 5 Chips']);
 });
 
-it('shows the table that waits for the player', () => {
-  mockCallingTables.mockReturnValue([905]);
+it('shows the table that waits for the player, and of two the one with less time', () => {
+  mockCallingTables.mockReturnValue([1187, 905]);
   render(<Bubble />);
-  expect(shown()).toEqual(['Pool 5 Chips']);
+  expect(shown()).toEqual(['Points 5 Chips']);
 });

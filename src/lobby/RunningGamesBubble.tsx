@@ -45,7 +45,7 @@ function RunningGames() {
   const place = useAppSelector((state) => state.runningGamesBubbleReducer.coordinates);
   const isUnmoved = place === INITIAL_BUBBLE_COORDINATES;
   const foot = useFootHeight();
-  const calling = useCallingTables();
+  const [mostUrgent] = useCallingTables();
   const [isExpanded, setIsExpanded] = useState(false);
   const resume = useResumeTable('bubble');
 
@@ -53,7 +53,7 @@ function RunningGames() {
     .map(([key, game]) => ({ tableId: Number(key), game }))
     .sort((a, b) => a.tableId - b.tableId);
   // A single one is the latest, unless another one waits for the player.
-  const foremost = tables.find(({ tableId }) => calling.includes(tableId)) ?? tables.at(-1);
+  const foremost = tables.find(({ tableId }) => tableId === mostUrgent) ?? tables.at(-1);
   const shown = isExpanded || !foremost ? tables : [foremost];
   if (tables.length === 0) return null;
   return (

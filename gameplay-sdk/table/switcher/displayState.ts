@@ -133,3 +133,7 @@ export function isCalling(table: Table): boolean {
     CALLS.includes(getDisplayState(table, userId)) && !isOutOfDeal(getPlayerStatus(userId, table))
   );
 }
+
+/** When it is too late to answer such a table. */
+export const callEndsAt = (table: Table): number =>
+  expiryIn(getDisplayState(table, UserInfo.getInstance().userId), table);

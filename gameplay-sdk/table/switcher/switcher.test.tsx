@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { announce } from '@/platform/announcer';
 import { showToast } from '@/platform/toast';
@@ -13,6 +13,7 @@ import { updateCurrentTableId } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
 import { TurnCalls } from '../operations/TurnCalls';
 import { JoinedGames } from './JoinedGames';
+import { useCallingTables } from './useTablesOnTurn';
 
 jest.mock('@/platform/announcer');
 jest.mock('@/platform/toast');
@@ -102,6 +103,11 @@ it('tells of a question at another table, and how long it is asked', () => {
   });
   expect(screen.getByText('Rebuy')).toBeTruthy();
   expect(screen.getByText('8 Sec')).toBeTruthy();
+  // It comes before the turn, which has more time.
+  const { result } = renderHook(useCallingTables, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current).toEqual([12, 9]);
 });
 
 it('switches at once to a table that it knows', async () => {
