@@ -4,12 +4,13 @@ import { sdkUserApi } from '../../api/sdkUserApi';
 import { GamesController } from '../../engine/GamesController';
 import { setLeaveTableDialog, setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { openTable, startStore } from '../../testing/store';
+import { hideAddTableModal, showAddTableModal } from '../addGame/addTable';
 import { Countdowns } from './Countdowns';
 
-it('leaves time to read the results of a last game, and then makes way for the news that it is over', async () => {
+it('leaves time to read the results of a last game and to choose the next one, then makes way for the news', async () => {
   jest.useFakeTimers();
   jest.spyOn(sdkUserApi, 'getStoreUserSummary').mockResolvedValue({} as never);
-  jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
+  const tables = jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
   const store = startStore();
   openTable({ currentState: 'settlement', common: { tableId: 9, isLastGame: true } });
   render(
@@ -26,6 +27,11 @@ it('leaves time to read the results of a last game, and then makes way for the n
     return store.getState().uiGamePlayReducer.tables[9]?.scoreWindowVisibility;
   };
   expect(await areOpenAfter(9000)).toBe(true);
-  expect(await areOpenAfter(2000)).toBe(false);
+  act(() => void showAddTableModal());
+  expect(await areOpenAfter(60_000)).toBe(true);
+  act(() => void hideAddTableModal());
+  tables.mockRejectedValueOnce(new Error('No line'));
+  expect(await areOpenAfter(11_000)).toBe(true);
+  expect(await areOpenAfter(10_000)).toBe(false);
   jest.useRealTimers();
 });

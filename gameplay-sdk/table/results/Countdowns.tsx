@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TableStateData } from '../../engine/records/tableState';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { useCurrentTable, useCurrentUiTable } from '../../store/hooks';
+import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { refreshJoinedGames } from '../refresh';
 import { fullSecondsUntil } from '../time/useSecondsLeft';
@@ -96,11 +96,16 @@ function useNextGame(tableId: number, isBroke: boolean, isLeaving: boolean) {
   useEffect(() => {
     if (isBroke || (isLastGame && isWaiting)) goOn();
   }, [isBroke, isLastGame, isWaiting, goOn]);
+  const isChoosing = useSdkSelector(
+    ({ addTableModalReducer, loaderReducer }) =>
+      addTableModalReducer.isAddTableModalVisible || loaderReducer.isLoading,
+  );
   useEffect(() => {
-    if (!isLastGame || !isLeaving) return;
-    const timer = setTimeout(goOn, readingMs);
-    return () => clearTimeout(timer);
-  }, [isLastGame, isLeaving, goOn]);
+    if (!isLastGame || !isLeaving || isChoosing) return;
+    // Again and again: without a line the player's other tables are not known.
+    const timer = setInterval(goOn, readingMs);
+    return () => clearInterval(timer);
+  }, [isLastGame, isLeaving, isChoosing, goOn]);
   return goOn;
 }
 
