@@ -207,6 +207,8 @@ function missionBanner(world: World, player: Account, mission: Mission | undefin
   const { id, kind, endsAt, claimUntil, offerText, reward, task } = mission;
   const { value, state } = standingOf(world, player, mission);
   const isDone = state === 'done';
+  // An hour that is over is done, however much of it was earned.
+  const total = isDone ? value : task.target;
   return {
     id: Number(id),
     templateId: templates.quest,
@@ -220,7 +222,7 @@ function missionBanner(world: World, player: Account, mission: Mission | undefin
       titleText: reward.title,
       subTitleText: isDone ? 'Claim your reward' : offerText,
       data: {
-        progress: { isVisible: true, text: `${value}/${task.target}`, value, total: task.target },
+        progress: { isVisible: true, text: `${value}/${total}`, value, total },
         endTime: timeText(isDone ? claimUntil : endsAt),
         status: isDone ? questStatus.toClaim : questStatus.running,
       },

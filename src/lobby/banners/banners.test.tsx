@@ -2,9 +2,11 @@ import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { httpRequest } from '@/core/http/httpRequest';
+import { onAppStateChange } from '@/platform/appState';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
+import { LobbyBanners } from '../LobbyBanners';
 import type { LobbyBanner } from '../promotionsRecords';
 import { refreshBanners } from '../refreshBanners';
 import { EndTime } from './EndTime';
@@ -13,6 +15,8 @@ import { useShownBanners } from './useShownBanners';
 import { currentWindow } from './useUrgencyOffer';
 
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/appState');
+jest.mock('../useIsTabOpen', () => ({ useIsTabOpen: () => true }));
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -66,6 +70,16 @@ it('whoever asks for banners while an answer is awaited gets that one', async ()
   answer(lists());
   await Promise.all([refreshBanners(), refreshBanners()]);
   expect(httpRequest).toHaveBeenCalledTimes(1);
+});
+
+it('what was earned meanwhile has its banner when the player returns to the app', async () => {
+  answer(lists());
+  const Banners = withStore(LobbyBanners);
+  render(<Banners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />);
+  await act(async () => {});
+  answer(lists({ id: 32, templateId: 4 }));
+  await act(async () => jest.mocked(onAppStateChange).mock.lastCall?.[0]('active'));
+  expect(heldIds()).toEqual([32]);
 });
 
 it('each place shows the banners that it can, and keeps them when an answer has none', () => {

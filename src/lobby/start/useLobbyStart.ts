@@ -1,6 +1,6 @@
 import { prepareGamePlay } from '@gameplay-sdk';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { MIXPANEL_LOBBY_LOAD_BUFFER_TIME, THREAD_DELAY } from '@/constants/timing';
 import { WOW_STATES } from '@/constants/wow';
 import { analyticManager, tellMixPanel } from '@/core/analytics';
@@ -23,6 +23,7 @@ import {
 } from '@/store/selectors';
 import { noop } from '@/utils/callbacks';
 import { useLater } from '@/utils/useLater';
+import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import { getUserType } from '@/utils/userType';
 import { getWowState, setWowTheme } from '@/wow/wowApi';
 import { getWowTheme } from './getWowTheme';
@@ -99,7 +100,8 @@ export function useLobbyStart(): void {
   }, [dispatch, later]);
 
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) quietly(() => dispatch(getAppHighlightFlags())).catch(noop);
+  const askForRedDots = useCallback(() => {
+    if (isFocused) dispatch(getAppHighlightFlags()).catch(noop);
   }, [isFocused, dispatch]);
+  useNowAndOnReturn(askForRedDots);
 }

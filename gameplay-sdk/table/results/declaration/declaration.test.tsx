@@ -1,8 +1,12 @@
-import { render, screen } from '@testing-library/react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import type { Meld } from '../../../engine/connection/messages';
 import { MELD_TYPE } from '../../../engine/protocol/enums';
+import { UserInfo } from '../../../foundation/UserInfo';
+import { openTable, startStore } from '../../../testing/store';
 import { DeclarationReview } from './DeclarationReview';
 import { keptRules } from './keptRules';
+import { useOwnDeclaration } from './useOwnDeclaration';
 
 const { pureSequence, sequence, set, invalid } = MELD_TYPE;
 const meld = (meld_type: Meld['meld_type']): Meld => ({
@@ -38,4 +42,17 @@ it.each([
   );
   expect(screen.getByText(first)).toBeTruthy();
   expect(screen.getByText(second)).toBeTruthy();
+});
+
+it.each([
+  ['Lost', 'better'],
+  ['Won', undefined],
+] as const)('who has %s with a poor hand is taught: %s', (result, lesson) => {
+  const store = startStore();
+  UserInfo.getInstance().setUserId(1);
+  openTable({ settlement: { showTipsToDeclare: '1', orderedScoreList: [{ userId: 1, result }] } });
+  const { result: learned } = renderHook(() => useOwnDeclaration(7), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(learned.current.lesson).toBe(lesson);
 });

@@ -14,7 +14,7 @@ export function useOwnDeclaration(tableId: number) {
     const mine = myScoreIn(table, UserInfo.getInstance().userId);
     if (mine?.result === USER_STATUS.Invalid) return 'invalid';
     const hasTips = table.settlement.showTipsToDeclare === SHOW_TIPS_TO_DECLARE.show;
-    return hasTips ? 'better' : undefined;
+    return hasTips && mine?.result !== USER_STATUS.Won ? 'better' : undefined;
   });
   const [declared, setDeclared] = useState<MeldsResult>();
   useEffect(() => {
