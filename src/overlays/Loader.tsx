@@ -43,7 +43,7 @@ function Cover({ message, onBack }: { message: string; onBack?: () => void }) {
         </LoadingCard>
       </View>
       {/* It ends what runs, as the back button does. */}
-      {onBack && wayToTable}
+      {isSeen && onBack && wayToTable}
     </View>
   );
 }

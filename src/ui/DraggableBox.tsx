@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useMemo, useRef, useState } from 'react';
+import { type PropsWithChildren, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -62,7 +62,7 @@ export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBo
   const draw = ({ x, y }: Place) => translation.setValue({ x: toward * x, y });
 
   const latest = useRef({ ...box, inside, home, draw });
-  useEffect(() => {
+  useLayoutEffect(() => {
     latest.current = { ...box, inside, home, draw };
     if (!isHeld) draw(home());
   });
@@ -98,7 +98,13 @@ export function DraggableBox({ children, ...box }: PropsWithChildren<DraggableBo
       <Animated.View
         {...panHandlers}
         onLayout={(event) => setSize(sizeIn(event))}
-        style={[styles.box, { [side]: 0 }, { transform: translation.getTranslateTransform() }]}
+        style={[
+          styles.box,
+          { [side]: 0 },
+          { transform: translation.getTranslateTransform() },
+          // Until it is measured, its place is not known.
+          !(surroundings && size) && styles.unseen,
+        ]}
       >
         {/* What is in a box that was dragged takes no touch when it is dropped. */}
         <View style={[style, { pointerEvents: isHeld ? 'none' : 'auto' }]}>{children}</View>
@@ -115,4 +121,5 @@ const sizeIn = ({ nativeEvent: { layout } }: LayoutChangeEvent): Size => ({
 const styles = StyleSheet.create({
   surroundings: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   box: { position: 'absolute', top: 0 },
+  unseen: { opacity: 0 },
 });

@@ -41,7 +41,7 @@ it('leads from a payment and from the question of another table to the one that 
     await sleep(0);
   });
   expect(store.getState().locationPermissionPopUpTypeReducer.visiblity).toBe(true);
-  fireEvent.press(screen.getByText('Your Turn'));
+  fireEvent.press(await screen.findByText('Your Turn'));
   await act(() => sleep(50));
   expect(store.getState()).toMatchObject({
     managedSessionReducer: { isInGameplay: true },
@@ -50,13 +50,13 @@ it('leads from a payment and from the question of another table to the one that 
   });
 });
 
-it('no loader shows a way that is closed while a seat is being taken', () => {
+it('no loader shows a way that is closed while a seat is being taken', async () => {
   render(<App />);
   let join: Join | undefined;
   act(() => {
     join = beginJoinUnderLoader('Loader.Message.PreparingGame');
   });
-  expect(screen.getByText('Your Turn')).toBeTruthy();
+  expect(await screen.findByText('Your Turn')).toBeTruthy();
   act(() => void join?.askForSeat());
   expect(screen.queryByText('Your Turn')).toBeNull();
   act(() => join?.end());
