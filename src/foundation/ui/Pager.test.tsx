@@ -77,6 +77,20 @@ it('stays at the chosen page when its first layout is reported late, to a handle
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: false });
 });
 
+it('keeps its page while it is hidden, though a browser takes it back to the first one then', () => {
+  render(<Games />);
+  act(() => choose(2));
+  const layOut = (width: number) =>
+    fireEvent(row(), 'layout', { nativeEvent: { layout: { width } } });
+  layOut(WIDTH);
+  scrollThrough(2);
+  layOut(0);
+  scrollThrough(0);
+  layOut(WIDTH);
+  expect(onPageChange).not.toHaveBeenCalled();
+  expect(row().instance.scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: false });
+});
+
 it('goes round by itself, but not under a finger', () => {
   render(<Games isEndless />);
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

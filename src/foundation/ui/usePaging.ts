@@ -50,7 +50,10 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
     if (place !== shown + lead) goTo(shown + lead, false);
   };
 
+  const laidOutWidth = useRef<number>(undefined);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser takes a hidden row back to its start.
+    if (laidOutWidth.current === 0) return;
     offset.current = nativeEvent.contentOffset.x;
     const place = Math.round(offset.current / width);
     const shown = places[place];
@@ -68,7 +71,6 @@ export function usePaging({ count, page, onPageChange, width, isEndless }: Pagin
   useLayoutEffect(() => {
     if (goal.current !== home || !isAt(home)) goTo(home, false);
   }, [width, count]);
-  const laidOutWidth = useRef(0);
   const settle = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width === laidOutWidth.current) return;
     laidOutWidth.current = layout.width;
