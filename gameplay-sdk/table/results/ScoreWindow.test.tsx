@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { VARIANT_TYPE } from '../../engine/protocol/enums';
 import { UserInfo } from '../../foundation/UserInfo';
-import { setScoreWindowVisibility } from '../../store/uiGamePlayActions';
+import { setLeaveTableDialog, setScoreWindowVisibility } from '../../store/uiGamePlayActions';
 import { updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { ScoreWindow } from './ScoreWindow';
@@ -72,4 +72,22 @@ it.each<[string, boolean, number, TableFields]>([
   // Another one has left, and the game is over.
   tell(at('complete'));
   expect(isOpen()).toBe(true);
+});
+
+it('a question that the server repeats leaves the leave dialog free', () => {
+  const asked = (askSplit: 0 | 1): TableFields => ({
+    currentState: 'timerRunning',
+    common: { tableId: 7, variantType: Pool101, dealCount: 3, askSplit, playerList: [{ id: me }] },
+    settlement: { showScoreWindow: true },
+  });
+  const { isOpen, tell, close } = openResults(asked(0));
+  close();
+  tell(asked(1));
+  expect(isOpen()).toBe(true);
+  close();
+  act(() => setLeaveTableDialog(7, true));
+  // As a table that is fetched anew brings it.
+  tell(asked(0));
+  tell(asked(1));
+  expect(isOpen()).toBe(false);
 });

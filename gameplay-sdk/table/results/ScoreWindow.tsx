@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { Gradient } from '@/platform/gradient';
@@ -33,8 +33,13 @@ export function ScoreWindow() {
   );
   useEffect(() => setScoreWindowVisibility(tableId, isDue), [tableId, isDue]);
   // Whoever has closed the results too early still learns how the game ended, and what can be decided.
+  const isLeaving = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
+  const openAgain = useEffectEvent((closedAt: number) => {
+    // A question that the server repeats may have led to the dialog that lies here now.
+    if (isDecided || !isLeaving) setScoreWindowVisibility(closedAt, true);
+  });
   useEffect(() => {
-    if (isDecided || isAsked) setScoreWindowVisibility(tableId, true);
+    if (isDecided || isAsked) openAgain(tableId);
   }, [tableId, isDecided, isAsked]);
   // Friends begin their next game at the table, which lies beneath the results of the last one.
   useEffect(() => {
