@@ -167,8 +167,8 @@ export class RoomController {
   }
 
   /**
-   * Fetches a table that this room does not hold yet, and shows it unless the player is in the middle of
-   * a deal elsewhere; one that it holds is left alone.
+   * Fetches a table that this room does not hold yet, and shows it unless the player has something to
+   * do elsewhere; one that it holds is left alone.
    * The player sits there and may be on turn, so what the line cuts off is asked until it is answered.
    */
   reconnectRoom(tableId: number, whenShown?: () => void) {

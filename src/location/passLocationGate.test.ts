@@ -1,5 +1,4 @@
 import { setIsInGameplay } from '@/core/actions/sessionActions';
-import { setPermissionPopUpTypeModal } from '@/core/api/appConfigApi';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { httpRequest } from '@/core/http/httpRequest';
 import { showAlert } from '@/platform/alert';
@@ -9,7 +8,7 @@ import { showToast } from '@/platform/toast';
 import { store } from '@/store';
 import { LOCATION_OCCASIONS, type LocationOccasion } from './occasions';
 import { passLocationGate } from './passLocationGate';
-import { noQuestion } from './useLocationAnswers';
+import { closeLocationQuestion } from './useLocationAnswers';
 
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/core/services/gressoClient', () => ({ gressoClient: { getLocationFailed() {} } }));
@@ -72,13 +71,11 @@ function begin({
 
 /** The player closes whatever popup opens, and notes it. */
 const stopClosing = store.subscribe(() => {
-  const { visiblity, locationPermissionData, rejectLocationPermission } =
-    store.getState().locationPermissionPopUpTypeReducer;
+  const { visiblity, locationPermissionData } = store.getState().locationPermissionPopUpTypeReducer;
   if (!visiblity) return;
   const { type, screenName, bannedState = '' } = locationPermissionData;
   seen.push(`popup ${type} ${screenName} ${bannedState}`.trim());
-  void store.dispatch(setPermissionPopUpTypeModal(noQuestion));
-  rejectLocationPermission('locationModalClosed');
+  closeLocationQuestion();
 });
 afterAll(stopClosing);
 

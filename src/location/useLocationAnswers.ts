@@ -17,7 +17,7 @@ import { openScreen } from '@/utils/openScreen';
 const { goToSettings, callCsTeam } = MIX_PANEL_ACTION_VALUE_CONSTANTS;
 
 /** Takes the question from the screen. */
-export const noQuestion = {
+const noQuestion = {
   visiblity: false,
   locationPermissionData: { type: LOCATION_PERMISSION_POP_UP_TYPE.emptyState },
   resolveLocationPermission: noop,

@@ -15,7 +15,7 @@ it('leaves time to read the results of a last game and to choose the next one, t
   openTable({ currentState: 'settlement', common: { tableId: 9, isLastGame: true } });
   render(
     <Provider store={store}>
-      <Countdowns tableId={9} isOutcomeOut hasEveryoneDeclared />
+      <Countdowns tableId={9} isOutcomeOut hasEveryoneDeclared isReading={false} />
     </Provider>,
   );
   act(() => {

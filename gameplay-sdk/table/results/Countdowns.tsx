@@ -14,10 +14,17 @@ interface CountdownsProps {
   tableId: number;
   isOutcomeOut: boolean;
   hasEveryoneDeclared: boolean;
+  /** The player has opened more than the results. */
+  isReading: boolean;
 }
 
 /** What the player is waiting for, and how long. A question whether to leave comes first. */
-export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: CountdownsProps) {
+export function Countdowns({
+  tableId,
+  isOutcomeOut,
+  hasEveryoneDeclared,
+  isReading,
+}: CountdownsProps) {
   const isLeaving = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
   const state = useCurrentTable((table) => table.currentState);
   const isLastGame = useCurrentTable((table) => table.common.isLastGame);
@@ -25,7 +32,7 @@ export function Countdowns({ tableId, isOutcomeOut, hasEveryoneDeclared }: Count
   const nextGameAt = useCurrentTable((table) => table.timerRunning.currentTimerExpiry);
   const isEliminated = useCurrentUiTable((ui) => ui.isEliminatedFromPoolGame);
   const isBroke = useCurrentTable(cannotPay);
-  const goOn = useNextGame(tableId, isBroke, isLeaving);
+  const goOn = useNextGame(tableId, isBroke, isLeaving && !isReading);
   const rematch = useRematch(tableId);
 
   if (isLeaving) return null;

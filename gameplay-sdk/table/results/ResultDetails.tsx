@@ -64,7 +64,12 @@ export function ResultDetails({ tableId }: { tableId: number }) {
             <OutcomeBanner tableId={tableId} outcome={outcome} lostText={lostText(hasFailed)} />
           )}
           <View style={styles.messages}>
-            <Countdowns tableId={tableId} isOutcomeOut={isOut} hasEveryoneDeclared={isComplete} />
+            <Countdowns
+              tableId={tableId}
+              isOutcomeOut={isOut}
+              hasEveryoneDeclared={isComplete}
+              isReading={isReviewOpen}
+            />
             <SituationMessages outcome={outcome} />
             {lesson && <LessonOffer lesson={lesson} onPress={toggleReview} />}
           </View>

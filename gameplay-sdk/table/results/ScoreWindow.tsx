@@ -32,12 +32,12 @@ export function ScoreWindow() {
       table.currentState === 'timerRunning' && (isCalling(table) || table.settlement.showRejoin),
   );
   useEffect(() => setScoreWindowVisibility(tableId, isDue), [tableId, isDue]);
-  // Whoever has closed the results too early still learns how the game ended, and what can be decided.
   const isLeaving = useCurrentUiTable((ui) => ui.leaveTableDialog.showLeaveTableDialog);
   const openAgain = useEffectEvent((closedAt: number) => {
     // A question that the server repeats may have led to the dialog that lies here now.
     if (isDecided || !isLeaving) setScoreWindowVisibility(closedAt, true);
   });
+  // Whoever has closed the results too early still learns how the game ended, and what can be decided.
   useEffect(() => {
     if (isDecided || isAsked) openAgain(tableId);
   }, [tableId, isDecided, isAsked]);
@@ -52,14 +52,13 @@ export function ScoreWindow() {
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);
 
-  if (!isOpen) {
-    return hasOpened ? (
-      // The table's menu lies where the results are closed.
-      <View pointerEvents="box-none" style={styles.header}>
-        <HastyTapShield />
-      </View>
-    ) : null;
-  }
+  // The table's menu lies where the results are closed, and either comes by itself.
+  const shield = (
+    <View pointerEvents="box-none" style={styles.header}>
+      <HastyTapShield />
+    </View>
+  );
+  if (!isOpen) return hasOpened ? shield : null;
   return (
     <>
       <Layer>
@@ -70,6 +69,7 @@ export function ScoreWindow() {
           <SplitDetails />
         </Layer>
       )}
+      {shield}
     </>
   );
 }

@@ -73,3 +73,18 @@ it.each([
     expect(asked()).toEqual(['/juspay/createAuthenticate', next]);
   },
 );
+
+it('a code that was sent again links the wallet, though the first answer is still out', async () => {
+  addGameSlices();
+  jest
+    .mocked(httpRequest)
+    .mockReset()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue({ data: { data: { walletId: '7' } } } as never);
+  void store.dispatch(createAuthenticate('PAYTM'));
+  render(<Screen />);
+  fireEvent.changeText(screen.getByLabelText(/OTP/i), '123456');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /resend/i })));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /link/i })));
+  expect(httpRequest).toHaveBeenCalledWith(expect.objectContaining({ url: '/juspay/link' }));
+});

@@ -66,7 +66,7 @@ export function useResumeTable(
   };
 
   return async (tableId, gameId) => {
-    // Nothing else is shown above what covers the screens.
+    // Only the bubble can be tapped above a loader or a question.
     if (from === 'bubble') await clearTheWay();
     const join = beginJoinUnderLoader('Loader.Message.JoiningGame');
     if (!join) return;

@@ -63,7 +63,6 @@ export const REFUSAL_CODES = {
   offerNotOpen: 1060,
   leaveNotAllowed: 1061,
   tableGone: 1070,
-  requestInProcess: 400,
   userBlocked: 403,
   userBlockedDueToKyc: 1403,
   insufficientBalance: 5000,

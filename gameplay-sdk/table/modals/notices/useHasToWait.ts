@@ -4,8 +4,8 @@ import { useGiveWay } from '../../components/useGiveWay';
 import { isPlayerAwaited } from '../../stages';
 
 /**
- * Whether a notice about a seat at another table has to wait: the game has called the player after they
- * asked for that seat, and they have not moved yet. Who asks during their own turn is answered at once.
+ * Whether a notice has to wait: the game has called the player after they asked for what it answers, and
+ * they have not moved yet. Who asks during their own turn is answered at once.
  */
 export function useHasToWait(isRaised: boolean): boolean {
   const [wasCalled, setWasCalled] = useState(false);
