@@ -110,9 +110,13 @@ function useNextGame(tableId: number, isBroke: boolean, isLeaving: boolean) {
   useEffect(() => {
     if (!isLastGame || !isLeaving || isChoosing) return;
     // Again and again: without a line the player's other tables are not known.
-    const timer = setInterval(goOn, readingMs);
-    return () => clearInterval(timer);
-  }, [isLastGame, isLeaving, isChoosing, goOn]);
+    let isDue = true;
+    const timer = setInterval(() => leaveAfterLastGame(tableId, () => isDue), readingMs);
+    return () => {
+      isDue = false;
+      clearInterval(timer);
+    };
+  }, [tableId, isLastGame, isLeaving, isChoosing]);
   return goOn;
 }
 

@@ -21,7 +21,7 @@ jest.mock('@/platform/toast');
 let store: ReturnType<typeof startStore>;
 let answers: ((failure: Failure | null) => void)[];
 const onScreen = () => store.getState().gamePlayReducer.currentTableId;
-const touch = (name: string) => fireEvent(screen.getByRole('tab', { name }), 'pressIn');
+const touch = (name: string | RegExp) => fireEvent(screen.getByRole('tab', { name }), 'pressIn');
 
 const game = (shortName: string, fields: object = {}) => ({
   gameId: 1001,
@@ -89,7 +89,7 @@ it('names the table whose turn it calls out', () => {
   expect(announce).toHaveBeenCalledWith(call);
 });
 
-it('tells of a question at another table, and how long it is asked', () => {
+it('tells of a question at another table, and how long it is asked, and leads to it', () => {
   const { rebuyResponse } = initialTableState('').common;
   const asked = { ...rebuyResponse, isAutoRebuyEnabled: false };
   const { common } = store.getState().gamePlayReducer.tables[12] as TableStateData;
@@ -103,6 +103,12 @@ it('tells of a question at another table, and how long it is asked', () => {
   });
   expect(screen.getByText('Rebuy')).toBeTruthy();
   expect(screen.getByText('8 Sec')).toBeTruthy();
+  const areResultsOpen = () =>
+    store.getState().uiGamePlayReducer.tables[12]?.scoreWindowVisibility ?? false;
+  touch(/Deals/);
+  expect([onScreen(), areResultsOpen()]).toEqual([12, false]);
+  touch(/Deals/);
+  expect(areResultsOpen()).toBe(true);
   // It comes before the turn, which has more time.
   const { result } = renderHook(useCallingTables, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

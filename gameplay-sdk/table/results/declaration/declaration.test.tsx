@@ -45,12 +45,19 @@ it.each([
 });
 
 it.each([
-  ['Lost', 'better'],
-  ['Won', undefined],
-] as const)('who has %s with a poor hand is taught: %s', (result, lesson) => {
+  ['Lost', 'Won', 'better'],
+  ['Won', 'Lost', undefined],
+  // After too many moves the one who lays down first may still win.
+  ['Lost', 'Waiting', undefined],
+] as const)('who has %s with a poor hand, while the other has %s, is taught: %s', (...row) => {
+  const [mine, others, lesson] = row;
   const store = startStore();
   UserInfo.getInstance().setUserId(1);
-  openTable({ settlement: { showTipsToDeclare: '1', orderedScoreList: [{ userId: 1, result }] } });
+  const orderedScoreList = [
+    { userId: 1, result: mine },
+    { userId: 2, result: others },
+  ];
+  openTable({ settlement: { showTipsToDeclare: '1', orderedScoreList } });
   const { result: learned } = renderHook(() => useOwnDeclaration(7), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });

@@ -13,8 +13,11 @@ export function useOwnDeclaration(tableId: number) {
   const lesson = useCurrentTable((table): Lesson | undefined => {
     const mine = myScoreIn(table, UserInfo.getInstance().userId);
     if (mine?.result === USER_STATUS.Invalid) return 'invalid';
-    const hasTips = table.settlement.showTipsToDeclare === SHOW_TIPS_TO_DECLARE.show;
-    return hasTips && mine?.result !== USER_STATUS.Won ? 'better' : undefined;
+    const { showTipsToDeclare, orderedScoreList } = table.settlement;
+    // Without a finish nobody knows who has won before all have declared.
+    const winner = orderedScoreList.find(({ result }) => result === USER_STATUS.Won);
+    const isLost = winner !== undefined && winner !== mine;
+    return isLost && showTipsToDeclare === SHOW_TIPS_TO_DECLARE.show ? 'better' : undefined;
   });
   const [declared, setDeclared] = useState<MeldsResult>();
   useEffect(() => {
