@@ -21,11 +21,11 @@ import type { TarquelClient } from './connection/TarquelClient';
 import { EM_EVENTS, engineBus, type RoomEvent, type RoomRequest } from './eventBus';
 import { foldRoom, type RoomNews } from './folds/foldRoom';
 import type { GamesController } from './GamesController';
-import { GAME_TYPE, isDealUnderWay, REJOIN_STATUS, USER_STATUS } from './protocol/enums';
+import { isAnythingAsked } from './openQuestions';
+import { GAME_TYPE, isDealUnderWay, USER_STATUS } from './protocol/enums';
 import { UI_REQUEST_RESPONSE_EVENTS } from './protocol/names';
 import { getNormalizedTableState } from './protocol/tableStateNormalization';
 import { initialRoomState, type RoomStateData } from './records/roomState';
-import type { TableStateData } from './records/tableState';
 import { type FirstTable, TableController, toSnapshot } from './TableController';
 import { nameOfEvent } from './TableLogger';
 
@@ -55,17 +55,6 @@ const understand = (record: TableSnapshot): FirstTable => {
   const { normalizedState: state, runningSubState } = getNormalizedTableState(record);
   return { ...record, state, runningSubState };
 };
-
-/** Whether the player may still buy back in or share the prize before the next deal. */
-function isAsked({ common, settlement }: Partial<TableStateData>): boolean {
-  const rebuy = common?.showRebuy && common.rebuyResponse;
-  const rejoin = settlement?.rejoinResponse;
-  return (
-    !!common?.askSplit ||
-    (!!rebuy && !rebuy.isAutoRebuyEnabled && !rebuy.insufficientBalance) ||
-    (rejoin?.rejoinStatus === REJOIN_STATUS.allowed && rejoin.rejoinBaseTimeExpiry > Date.now())
-  );
-}
 
 /** One game server: the line to it, and every table that the player has there. */
 export class RoomController {
@@ -259,7 +248,7 @@ export class RoomController {
     const me = common?.playerList.find(({ id }) => id === this.myUserId);
     const sitsThere = getJoinedGamesList().includes(`${tableId}`);
     const hasCards = isDealUnderWay(currentState) && me?.state === USER_STATUS.Playing;
-    return sitsThere && (hasCards || (currentState === 'timerRunning' && isAsked(table)));
+    return sitsThere && (hasCards || isAnythingAsked(table));
   }
 
   /** Gives false when the line is down. */

@@ -1,14 +1,13 @@
+import { mayRejoin, mustRebuy } from '../../engine/openQuestions';
 import {
   DISPLAY_STATES,
   type DisplayState,
   isPool,
-  REJOIN_STATUS,
   TIMER_TYPE,
   VARIANT_TYPE,
 } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
-import { getCurrentTimeStamp } from '../../foundation/utils/time';
 import { getPlayerStatus, holdsCards, isEliminated, isOutOfDeal } from '../players/playerStatus';
 import { hasEveryoneDeclared, hasWon, myScoreIn } from '../results/outcome';
 import { mayRebuy } from '../stages';
@@ -18,15 +17,9 @@ type Table = TableStateData;
 const areResultsIn = (table: Table): boolean =>
   table.settlement.orderedScoreList.length > 0 && hasEveryoneDeclared(table);
 
-/** Without an answer of the player the seat is lost when the time is up. */
-const isRebuyDue = ({ common }: Table): boolean => {
-  const { isAutoRebuyEnabled, insufficientBalance } = common.rebuyResponse;
-  return mayRebuy(common) && common.showRebuy && !isAutoRebuyEnabled && !insufficientBalance;
-};
-
 function whileTimerRuns(table: Table, userId: number): DisplayState {
   const { variantType, isLastGame, dealCount, askSplit } = table.common;
-  if (isRebuyDue(table)) {
+  if (mayRebuy(table.common) && mustRebuy(table.common)) {
     // Whoever didn't answer in time has been taken off the table.
     return getPlayerStatus(userId, table) ? DISPLAY_STATES.rebuyIn : DISPLAY_STATES.lost;
   }
@@ -38,11 +31,7 @@ function whileTimerRuns(table: Table, userId: number): DisplayState {
   if (!isEliminated(table, userId)) {
     return askSplit ? DISPLAY_STATES.splitIn : DISPLAY_STATES.nextDealIn;
   }
-  // The last offer stays on record in later deals.
-  const { rejoinStatus, rejoinBaseTimeExpiry } = table.settlement.rejoinResponse;
-  const mayComeBack =
-    rejoinStatus === REJOIN_STATUS.allowed && rejoinBaseTimeExpiry > getCurrentTimeStamp();
-  return mayComeBack ? DISPLAY_STATES.rejoinIn : DISPLAY_STATES.lost;
+  return mayRejoin(table.settlement) ? DISPLAY_STATES.rejoinIn : DISPLAY_STATES.lost;
 }
 
 function whileRunning(table: Table, userId: number): DisplayState {
