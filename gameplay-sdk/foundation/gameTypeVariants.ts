@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { VARIANT_TYPE } from '../engine/protocol/enums';
+import { VARIANT_TYPE, type VariantType } from '../engine/protocol/enums';
 import { GAME_VARIANTS, REAL_GAME_TYPES, REAL_GAME_TYPES_MAP } from './constants/gameTypes';
 
 /** The cash list in which a table's kind of rummy stands. Tournaments stand in none. */
@@ -9,7 +9,7 @@ export const VARIANT_TYPE_MAP = {
   [VARIANT_TYPE.Pool201]: REAL_GAME_TYPES_MAP.Pool201,
   [VARIANT_TYPE.Pool61]: REAL_GAME_TYPES_MAP.Pool61,
   [VARIANT_TYPE.Deals]: REAL_GAME_TYPES_MAP.Deals,
-} as const;
+} as const satisfies Record<Exclude<VariantType, typeof VARIANT_TYPE.Tournament>, number>;
 
 export const KEY_GAME_TYPE_VARIANTS = 'KEY_GAME_TYPE_VARIANTS';
 

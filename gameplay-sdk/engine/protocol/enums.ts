@@ -9,13 +9,16 @@ export const VARIANT_TYPE = {
 } as const;
 export type VariantType = (typeof VARIANT_TYPE)[keyof typeof VARIANT_TYPE];
 
-const POOL_VARIANTS: readonly number[] = [
-  VARIANT_TYPE.Pool61,
-  VARIANT_TYPE.Pool101,
-  VARIANT_TYPE.Pool201,
-];
+const IS_POOL: Readonly<Record<number, boolean>> = {
+  [VARIANT_TYPE.Points]: false,
+  [VARIANT_TYPE.Pool101]: true,
+  [VARIANT_TYPE.Pool201]: true,
+  [VARIANT_TYPE.Pool61]: true,
+  [VARIANT_TYPE.Deals]: false,
+  [VARIANT_TYPE.Tournament]: false,
+} satisfies Record<VariantType, boolean>;
 
-export const isPool = (variantType: number): boolean => POOL_VARIANTS.includes(variantType);
+export const isPool = (variantType: number): boolean => !!IS_POOL[variantType];
 
 export const VARIANT_NAME_FOR_TYPE = {
   100: 'Points Rummy',

@@ -1,4 +1,4 @@
-import { VARIANT_TYPE } from '../../engine/protocol/enums';
+import { isPool, VARIANT_TYPE } from '../../engine/protocol/enums';
 
 // A list's id is a base, which tells cash from practice and public from private, and the number
 // of the game. There is no private Pool 61.
@@ -55,9 +55,7 @@ export const EXPRESS_TABS = { deal1: 1, deal2: 2 } as const;
 
 export const REMATCH_APPLICABLE_VARIANT_TYPES = [
   VARIANT_TYPE.Deals,
-  VARIANT_TYPE.Pool61,
-  VARIANT_TYPE.Pool101,
-  VARIANT_TYPE.Pool201,
+  ...Object.values(VARIANT_TYPE).filter(isPool),
 ] as const;
 
 export const TABLE_TYPE = { PRIVATE: 'PRIVATE', NORMAL: '' } as const;

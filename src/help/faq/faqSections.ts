@@ -1,5 +1,6 @@
 import { lookUp } from '@/foundation/lookUp';
 import type { FAQ } from '@/ui/FAQsComponent';
+import type { HelpCenterLanguage } from '../texts/helpCenterData';
 import { hindi } from '../texts/tables/hi';
 import { kannada } from '../texts/tables/kn';
 import { tamil } from '../texts/tables/ta';
@@ -56,7 +57,7 @@ export const FAQ_SECTIONS_BY_LANGUAGE: Readonly<Record<string, readonly FAQ[]>> 
   te: telugu.faqList,
   ta: tamil.faqList,
   kn: kannada.faqList,
-};
+} satisfies Record<HelpCenterLanguage, unknown>;
 
 export const faqSectionsFor = (language: string): readonly FAQ[] =>
   lookUp(FAQ_SECTIONS_BY_LANGUAGE, language) ?? english;

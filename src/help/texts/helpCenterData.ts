@@ -1,4 +1,8 @@
 import type { FAQ } from '@/ui/FAQsComponent';
+import type { Language } from '@/ui/theme/languages';
+
+/** The help center has no lists of its own in Malayalam. */
+export type HelpCenterLanguage = Exclude<Language, 'ml'>;
 
 export interface HelpCenterTopic {
   topic: string;

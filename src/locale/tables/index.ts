@@ -1,3 +1,4 @@
+import type { Language } from '@/ui/theme/languages';
 import { type FindText, textsOf } from '../localeTable';
 
 /** The built-in table of each language. Only the language in use is ever loaded. */
@@ -8,4 +9,4 @@ export const languageTables: Readonly<Record<string, () => Promise<FindText>>> =
   kn: async () => textsOf((await import('./kn.json')).default),
   te: async () => textsOf((await import('./te.json')).default),
   ml: async () => textsOf((await import('./ml.json')).default),
-};
+} satisfies Record<Language, unknown>;

@@ -1,3 +1,5 @@
+import type { Language } from '@/ui/theme/languages';
+
 const en = {
   howToGetTickets: 'How do I get tickets?',
   ticketsFromTournaments: 'Win them in tournaments, or get them with offers.',
@@ -118,4 +120,4 @@ const ml: Texts = {
 };
 
 /** Explains the rewards, in each language of the app. */
-export const texts = { en, hi, te, ta, kn, ml };
+export const texts = { en, hi, te, ta, kn, ml } satisfies Record<Language, Texts>;

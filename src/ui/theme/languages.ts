@@ -7,6 +7,7 @@ export const LANGUAGES = [
   { key: 'te', display: 'తెలుగు', letters: 'ఒ' },
   { key: 'ml', display: 'മലയാളം', letters: 'അ' },
 ] as const;
+export type Language = (typeof LANGUAGES)[number]['key'];
 
 interface LanguageName {
   readonly display: string;

@@ -1,6 +1,6 @@
 import type { GameSettings } from '../../../engine/connection/messages';
 import { EM_EVENTS, engineBus } from '../../../engine/eventBus';
-import { VARIANT_TYPE } from '../../../engine/protocol/enums';
+import { VARIANT_TYPE, type VariantType } from '../../../engine/protocol/enums';
 import { MISS_MOVE_COUNT } from '../../../foundation/constants/gameTypes';
 import { useSdkSelector } from '../../../store/hooks';
 import { getGamePlayRoomReducer } from '../../../store/selectors/tables';
@@ -43,7 +43,7 @@ const FAMILIES: Readonly<Record<number, FamilyKeys>> = {
   [VARIANT_TYPE.Pool201]: POOL,
   [VARIANT_TYPE.Pool61]: POOL,
   [VARIANT_TYPE.Deals]: { autoPlay: 'autoPlayDeal', missMoves: 'dealMissMoveCount' },
-};
+} satisfies Record<Exclude<VariantType, typeof VARIANT_TYPE.Tournament>, FamilyKeys>;
 
 export const ALL_FAMILIES = [...new Set(Object.values(FAMILIES))];
 

@@ -1,4 +1,4 @@
-import type { HelpCenterData } from '../helpCenterData';
+import type { HelpCenterData, HelpCenterLanguage } from '../helpCenterData';
 import { english } from './en';
 
 export const defaultHelpCenterData = english;
@@ -10,4 +10,4 @@ export const helpCenterTables: Readonly<Record<string, () => Promise<HelpCenterD
   te: async () => (await import('./te')).telugu,
   ta: async () => (await import('./ta')).tamil,
   kn: async () => (await import('./kn')).kannada,
-};
+} satisfies Record<HelpCenterLanguage, unknown>;
