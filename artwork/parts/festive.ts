@@ -1,6 +1,6 @@
 import { centred } from '../lettering';
 import { body, bronze, glow, gold, type Material, paper, plum, red } from '../look';
-import { circle, down, ellipse, faint, hoop, line, path, put, rect, turned } from '../svg';
+import { circle, down, ellipse, hoop, line, path, put, rect, turned } from '../svg';
 import { star } from './money';
 
 /** A glint of four points. */
@@ -69,30 +69,29 @@ export const firework =
     )
     .join('') + circle(50, 50, 5, '#FFFFFF');
 
+const petals = (count: number, distance: number, size: number, colour: string) =>
+  [...Array(count).keys()]
+    .map((i) =>
+      turned(
+        (i * 360) / count,
+        50,
+        50,
+        path(
+          `M50 ${46 - distance}c${size * 0.7} ${size * 0.5} ${size * 0.5} ${size} 0 ${size * 1.5}c${-size * 0.5}-${size * 0.5} ${-size * 0.7}-${size} 0-${size * 1.5}z`,
+          colour,
+        ),
+      ),
+    )
+    .join('');
+
 /** A pattern drawn on the floor for the festival of lights. */
 export const rangoli = [
-  [45, 12, '#FB5263', 12],
-  [33, 11, '#FFB92E', 12],
-  [21, 9, '#B0249F', 8],
-  [11, 7, '#FFE84C', 8],
-]
-  .map(([distance = 0, size = 0, colour = '', petals = 0]) =>
-    [...Array(Number(petals)).keys()]
-      .map((i) =>
-        turned(
-          (i * 360) / Number(petals),
-          50,
-          50,
-          path(
-            `M50 ${50 - Number(distance) - 4}c${Number(size) * 0.7} ${Number(size) * 0.5} ${Number(size) * 0.5} ${size} 0 ${Number(size) * 1.5}c${-Number(size) * 0.5}-${Number(size) * 0.5} ${-Number(size) * 0.7}-${size} 0-${Number(size) * 1.5}z`,
-            String(colour),
-          ),
-        ),
-      )
-      .join(''),
-  )
-  .join('')
-  .concat(circle(50, 50, 6, '#FFFFFF'), faint(1, ''));
+  petals(12, 45, 12, '#FB5263'),
+  petals(12, 33, 11, '#FFB92E'),
+  petals(8, 21, 9, '#B0249F'),
+  petals(8, 11, 7, '#FFE84C'),
+  circle(50, 50, 6, '#FFFFFF'),
+].join('');
 
 export const ledger = [
   body(rect(14, 10, 72, 80, 7), { light: '#C95BB8', base: '#78006B', dark: '#3F0039' }, 4),
@@ -102,19 +101,16 @@ export const ledger = [
   circle(57, 68, 10, down(gold.light, gold.base)),
 ].join('');
 
-export const people = (colours: readonly [string, string, string]) =>
-  [
-    [24, 54, 0.72, colours[0]],
-    [76, 54, 0.72, colours[1]],
-    [50, 50, 0.95, colours[2]],
-  ]
-    .map(([x, y, scale, colour]) => {
-      const figure =
-        circle(50, 32, 18, String(colour)) +
-        path('M16 88c0-24 15-34 34-34s34 10 34 34z', String(colour));
-      return put(figure, Number(x), Number(y), Number(scale) * 100);
-    })
-    .join('');
+const person = (x: number, y: number, size: number, colour: string) =>
+  put(
+    circle(50, 32, 18, colour) + path('M16 88c0-24 15-34 34-34s34 10 34 34z', colour),
+    x,
+    y,
+    size,
+  );
+
+export const people = ([left, right, middle]: readonly [string, string, string]) =>
+  person(24, 54, 72, left) + person(76, 54, 72, right) + person(50, 50, 95, middle);
 
 export const priceTag = (colour: Material, mark: string) =>
   body(path('M50 6h38a6 6 0 0 1 6 6v38L52 92a7 7 0 0 1-10 0L8 58a7 7 0 0 1 0-10z'), colour, 4) +
