@@ -5,7 +5,7 @@ import { payPaymentOffer } from '../quests/paymentOffers';
 import { rewardReferral } from '../referral/milestones';
 import type { Account } from '../world/accounts';
 import { day, minute } from '../world/clock';
-import { canPay, type Instrument, noteUse, secureCard } from '../world/instruments';
+import { canPay, type Instrument, noteUse, secureCard, securingPrice } from '../world/instruments';
 import { isVerified } from '../world/kyc';
 import { purseOf } from '../world/ledger';
 import { Refusal } from '../world/refusal';
@@ -37,8 +37,6 @@ interface Order {
 const smallestDeposit = toPaise(20);
 const largestDeposit = toPaise(50_000);
 const cardModes = [1, 2];
-/** The price of securing a card. */
-const oneRupee = toPaise(1);
 
 export const limitsWithoutKyc = keep(() => ({
   perDeposit: toPaise(25_000),
@@ -55,7 +53,7 @@ const ordersIn = keep(() => new Map<string, Order>());
 
 /** A card may also pay the price of securing it. */
 export const isLargeEnough = (amount: Paise, mode: number): boolean =>
-  amount >= smallestDeposit || (amount === oneRupee && cardModes.includes(mode));
+  amount >= smallestDeposit || (amount === securingPrice && cardModes.includes(mode));
 
 type Wish = Pick<Order, 'amount' | 'mode' | 'promotionCode'>;
 
@@ -120,7 +118,7 @@ function charge(world: World, order: Order) {
   order.state = 'CHARGED';
   if (instrument) noteUse(world, player, instrument, amount);
   order.isTokenised =
-    amount === oneRupee &&
+    amount === securingPrice &&
     gatewayManners(world).securesCards &&
     secureCard(world, player, instrument?.cardToken ?? '');
   creditDeposit(world, player, order);

@@ -86,6 +86,7 @@ test('the second deposit of a Saturday brings one card, and each a double bonus'
   goTo(saturday, 10);
   const before = bonus();
   deposit('first', 500);
+  deposit('secures a card', 1);
   expect((await feature('scratchCard')).size).toBe(0);
   deposit('second', 500);
   deposit('third', 500);

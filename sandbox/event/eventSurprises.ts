@@ -2,6 +2,8 @@ import { type Paise, toPaise } from '@money';
 import { giveOnce } from '../surprises/surprises';
 import type { Account } from '../world/accounts';
 import { dateOf, type Hours, hoursOn, weekdays } from '../world/days';
+import { securingPrice } from '../world/instruments';
+import { changeFor } from '../world/ledger';
 import type { World } from '../world/world';
 import { eventAt } from './calendar';
 
@@ -35,7 +37,8 @@ export function rewardEventDeposit(world: World, player: Account, amount: Paise)
   const { opensAt } = hoursOn(date, cardDays);
   const deposits = world.ledger
     .bookingsOf(player.userId)
-    .filter(({ about, at }) => about?.kind === 'deposit' && at >= opensAt);
+    .filter(({ about, at }) => about?.kind === 'deposit' && at >= opensAt)
+    .filter((booking) => changeFor(player.userId, booking, ['deposits']) > securingPrice);
   const isRewarded =
     now >= opensAt && deposits.length === rewardedDeposit.number && amount >= rewardedDeposit.least;
   if (!isRewarded) return;

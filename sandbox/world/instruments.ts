@@ -134,6 +134,9 @@ export function noteUse(world: World, player: Account, instrument: Instrument, a
   held.used = [instrument, ...held.used.filter((each) => each.name !== name)];
 }
 
+/** What players pay to have a card secured. */
+export const securingPrice = toPaise(1);
+
 /** Puts a token in the place of a kept card's number, once. */
 export function secureCard(world: World, player: Account, cardToken: string): boolean {
   const card = instrumentsOf(world, player).cards.find((each) => each.cardToken === cardToken);
