@@ -1,10 +1,12 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { toPaise } from '@money';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
 import { bonusLeftOf, bonusLifetime } from '../world/bonuses';
 import { day, minute } from '../world/clock';
 import { dateOf, hoursOn, wholeDay } from '../world/days';
+import { payReward } from './rewards';
 
 const asha = '9000000001';
 
@@ -91,6 +93,17 @@ test('a bonus whose time is over leaves the balance, and playing can release non
   sandbox.world.clock.move(bonusLifetime);
   expect(await bonus()).toMatchObject({ totalAmount: 0 });
   expect(bonusLeftOf(sandbox.world, player.userId)).toBe(0);
+});
+
+test('the bonus that would lapse next is used up first', async () => {
+  const { world } = sandbox;
+  const player = world.accounts.findByMobile(asha) as Account;
+  await turn('money', { mobile: asha, purse: 'bonus', amount: 20 });
+  const lasting = bonusLeftOf(world, player.userId);
+  payReward(world, player, 'short', { title: 'Bonus hour', bonus: toPaise(5), lifetime: day });
+  await turn('money', { mobile: asha, purse: 'bonus', amount: -5 });
+  world.clock.move(day);
+  expect(bonusLeftOf(world, player.userId)).toBe(lasting);
 });
 
 async function pay(amount: number, mode: number, instrument: object) {

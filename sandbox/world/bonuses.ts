@@ -43,7 +43,7 @@ function bonusIn({ about, id, at }: Booking, amount: Paise): Bonus | undefined {
   };
 }
 
-/** What became of each bonus so far: the oldest is released first. */
+/** What became of each bonus so far: the one that lapses next is released first. */
 function historyOf(world: World, userId: number): Bonus[] {
   const histories = historiesIn(world);
   const known = histories.get(userId);
@@ -67,7 +67,7 @@ function historyOf(world: World, userId: number): Bonus[] {
 
 function release(bonuses: readonly Bonus[], amount: Paise) {
   let left = amount;
-  for (const bonus of bonuses) {
+  for (const bonus of bonuses.toSorted((a, b) => a.expiresAt - b.expiresAt)) {
     const part = Math.max(0, Math.min(left, restOf(bonus)));
     bonus.released += part;
     left -= part;
