@@ -6,12 +6,17 @@ import type { Table } from './table/table';
 export function createScorer(world: World) {
   const dealsSoFar = new Map<number, PlayedDeal[]>();
   const startedAt = gameStartsIn(world);
+  /** From then on the next game counts, unless the table has to wait for players. */
+  const lastEndedAt = new Map<number, number>();
 
   return (before: Table, after: Table) => {
     const { id: tableId, phase, gameId, variant, lastDeal, players } = after;
     if (phase === before.phase) return;
     const now = world.clock.now();
-    if (before.deals === 0 && after.deals === 1) startedAt.set(tableId, now);
+    if (phase === 'waiting' || phase === 'closed') lastEndedAt.delete(tableId);
+    if (before.deals === 0 && after.deals === 1) {
+      startedAt.set(tableId, lastEndedAt.get(tableId) ?? now);
+    }
     const deals = dealsSoFar.get(tableId) ?? [];
     if (phase === 'settled' && lastDeal) dealsSoFar.set(tableId, [...deals, lastDeal]);
 
@@ -32,5 +37,6 @@ export function createScorer(world: World) {
     });
     dealsSoFar.delete(tableId);
     startedAt.delete(tableId);
+    lastEndedAt.set(tableId, now);
   };
 }

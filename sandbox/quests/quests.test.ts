@@ -1,5 +1,7 @@
 import { toPaise } from '@money';
 import { creditDeposit } from '../api/orders';
+import { createScorer } from '../games/scorer';
+import { openTable, type Phase, type ResultRow } from '../games/table/table';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import { connectPlayer } from '../testing/testPlayer';
 import type { Account } from '../world/accounts';
@@ -173,6 +175,26 @@ test('the bonus hour counts the minutes at each table, also of games that are st
   }
   clock.move(40 * 60_000);
   expect((await mission('BonusHour', 'Bonus hour')).progress.value).toBe(80);
+});
+
+test.each([
+  ['goes on from game to game', 'toss settled countdown toss settled', 4],
+  ['rests while the table waits', 'toss settled waiting countdown toss settled', 2],
+])('the bonus hour %s', async (_rule, phases, minutes) => {
+  const { world } = sandbox;
+  const [player] = world.accounts.all() as [Account];
+  const rows = [{ player: player.userId, amount: 0 }] as ResultRow[];
+  const score = createScorer(world);
+  let table = openTable(1, findVariant(81) as Variant);
+  goTo(20);
+  for (const phase of phases.split(' ') as Phase[]) {
+    const deals = Number(phase === 'toss' || phase === 'settled');
+    const next = { ...table, phase, deals, lastDeal: { joker: '', rows, fee: 0, notes: [] } };
+    score(table, next);
+    table = next;
+    world.clock.move(60_000);
+  }
+  expect((await mission('BonusHour', 'Bonus hour')).progress.value).toBe(minutes);
 });
 
 test('a bonus hour can run at any time, past midnight as well', async () => {
