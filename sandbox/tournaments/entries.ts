@@ -84,6 +84,6 @@ export function refund(world: World, entrant: Entrant) {
   // Whatever is given back is no longer owed.
   delete entrant.entry;
   if (!entry) return;
-  if ('ticket' in entry) returnTicket(entry.ticket);
+  if ('ticket' in entry) returnTicket(world, entry.ticket);
   else world.ledger.reverse(entry.reference, 'Tournament entry returned');
 }

@@ -2,8 +2,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { newBot } from '../games/bots/names';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
-import { day, hour, minute } from '../world/clock';
-import { giveTicket } from '../world/tickets';
+import { day, hour, minute, timeText } from '../world/clock';
+import { countTickets, giveTicket, type Ticket, ticketsOf } from '../world/tickets';
 import { organiserOf } from './organiser';
 import { callOff } from './registration';
 
@@ -75,6 +75,20 @@ it('lets a ticket pay, and returns it', async () => {
   await ask('withdraw', trophy);
   expect(await look(trophy)).toMatchObject({ ticketPresent: true });
   expect(cash()).toBe(before);
+});
+
+it('spends the oldest ticket, which does not lapse while it is away', async () => {
+  const { world } = sandbox;
+  giveTicket(world, asha, 'Evening Cup', 10);
+  const [oldest] = ticketsOf(world, asha) as [Ticket];
+  oldest.expiryDate = timeText(world.clock.now() + 2 * minute);
+  giveTicket(world, asha, 'Evening Cup', 10);
+  await ask('join', evening);
+  await pass(hour);
+  callOff(world, organiserOf(world).find(evening));
+  expect(countTickets(world, asha)).toEqual({ active: 2, used: 0 });
+  await pass(2 * minute);
+  expect(countTickets(world, asha)).toEqual({ active: 1, used: 0 });
 });
 
 it('returns the entry of whoever still waits for a seat when registration ends', async () => {

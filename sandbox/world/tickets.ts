@@ -41,9 +41,9 @@ export function countTickets(world: World, player: Account) {
   };
 }
 
-/** A ticket with which the player can enter the tournament of this name. */
+/** The oldest ticket with which the player can enter the tournament of this name. */
 export const findTicket = (world: World, player: Account, name: string): Ticket | undefined =>
-  ticketsOf(world, player).find(
+  ticketsOf(world, player).findLast(
     (ticket) => ticket.tournamentName === name && isActive(world, ticket),
   );
 
@@ -51,8 +51,12 @@ export function spendTicket({ clock }: World, ticket: Ticket) {
   update(ticket, { status: ticketStatus.used, usedDate: new Date(clock.now()).toISOString() });
 }
 
-export const returnTicket = (ticket: Ticket) =>
-  update(ticket, { status: ticketStatus.active, usedDate: null });
+/** It lasts longer by the time for which it was away. */
+export function returnTicket({ clock }: World, ticket: Ticket) {
+  const away = clock.now() - new Date(ticket.usedDate ?? clock.now()).getTime();
+  const expiryDate = new Date(Date.parse(ticket.expiryDate) + away).toISOString();
+  update(ticket, { status: ticketStatus.active, usedDate: null, expiryDate });
+}
 
 /** What a ticket says of itself before anybody has it. */
 export const packTicket = (tournamentName: string, worth: number) => ({
