@@ -111,7 +111,8 @@ function amountsOf(player: Account, bookings: readonly Booking[]) {
       .reduce((total, booking) => total + cashChange(player, booking), 0);
   const later = -sum('rejoin') - sum('rebuy');
   const refund = sum('refund');
-  const isCancelled = refund > 0 && refund === later - sum('join');
+  const won = sum('payout');
+  const isCancelled = won === 0 && refund > 0 && refund === later - sum('join');
   // Who got an entry fee back and came again has paid once.
   const joined = -sum('join') - (isCancelled ? 0 : refund);
   return {
@@ -119,7 +120,7 @@ function amountsOf(player: Account, bookings: readonly Booking[]) {
     amountReJoin: toRupees(-sum('rejoin')),
     amountReBuy: toRupees(-sum('rebuy')),
     amountOut: toRupees(joined + later),
-    finalAmount: toRupees(sum('payout')),
+    finalAmount: toRupees(won),
     bonusAmount: toRupees(sum('bonus')),
     refundAmount: isCancelled ? toRupees(refund) : 0,
     isCancelled,

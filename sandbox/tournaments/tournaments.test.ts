@@ -1,11 +1,14 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { statementOf } from '../api/statement';
 import { newBot } from '../games/bots/names';
 import { createPhone, startTestSandbox, type TestSandbox } from '../testing';
 import type { Account } from '../world/accounts';
 import { day, hour, minute, timeText } from '../world/clock';
 import { countTickets, giveTicket, type Ticket, ticketsOf } from '../world/tickets';
 import { organiserOf } from './organiser';
+import { payPrize } from './prizes';
 import { callOff } from './registration';
+import type { Entrant } from './tournament';
 
 const evening = 501;
 const sitAndGo = 504;
@@ -89,6 +92,19 @@ it('spends the oldest ticket, which does not lapse while it is away', async () =
   expect(countTickets(world, asha)).toEqual({ active: 2, used: 0 });
   await pass(2 * minute);
   expect(countTickets(world, asha)).toEqual({ active: 1, used: 0 });
+});
+
+it('is no cancelled game in the statement when it is won with a ticket after a withdrawal', async () => {
+  const { world } = sandbox;
+  await ask('join', evening);
+  await ask('withdraw', evening);
+  giveTicket(world, asha, 'Evening Cup', 10);
+  await ask('join', evening);
+  const cup = organiserOf(world).find(evening);
+  const entrant = cup.entrants.find(({ id }) => id === asha.userId) as Entrant;
+  payPrize(world, cup, { ...entrant, place: 1 });
+  const [entry] = statementOf(world, asha);
+  expect(entry).toMatchObject({ isCancelled: false, amountOut: 0, finalAmount: 150 });
 });
 
 it('returns the entry of whoever still waits for a seat when registration ends', async () => {
