@@ -41,6 +41,8 @@ it('recommends the first two games, after a deposit without a benefit all of the
   });
   rerender(<Recommended onViewAllGamesPress={jest.fn()} />);
   expect([rows(), screen.queryAllByText('Deals').length > 0]).toEqual([2, true]);
+  // They may come under a thumb that has just paid.
+  expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
   rerender(<Recommended isZeroBenefitsReceived onViewAllGamesPress={jest.fn()} />);
   expect(rows()).toBe(3);
 

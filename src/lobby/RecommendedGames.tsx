@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useResourceController } from '@/locale';
 import { useAppSelector } from '@/store';
 import { ButtonPrimary } from '@/ui/Button';
@@ -45,23 +46,27 @@ export function RecommendedGames({
   return (
     <View style={[styles.block, containerStyles]}>
       {lists.length > 0 ? (
-        <View style={[styles.header, headerStyles]}>
-          <Image source={depositImages.thumbsUpIcon} style={styles.thumb} />
-          <Text weight="bold" accessibilityRole="header" style={styles.title}>
-            {texts.header}
-          </Text>
+        <View style={styles.block}>
+          <View style={[styles.header, headerStyles]}>
+            <Image source={depositImages.thumbsUpIcon} style={styles.thumb} />
+            <Text weight="bold" accessibilityRole="header" style={styles.title}>
+              {texts.header}
+            </Text>
+          </View>
+          {lists.map(({ entry, gameType, players }) => (
+            <StakeList
+              key={`${gameType} ${players}`}
+              entry={entry}
+              gameType={gameType}
+              players={players}
+              isPractice={false}
+              recommendation={recommendation}
+            />
+          ))}
+          {/* The tap that pays opens their screen, and a second one would buy a seat. */}
+          <HastyTapShield />
         </View>
       ) : null}
-      {lists.map(({ entry, gameType, players }) => (
-        <StakeList
-          key={`${gameType} ${players}`}
-          entry={entry}
-          gameType={gameType}
-          players={players}
-          isPractice={false}
-          recommendation={recommendation}
-        />
-      ))}
       <View style={styles.action}>
         <ButtonPrimary title={texts.viewAll} size="xxxlg" fullWidth onPress={onViewAllGamesPress} />
       </View>
