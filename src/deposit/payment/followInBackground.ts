@@ -8,6 +8,7 @@ import { noop } from '@/utils/callbacks';
 import { roundFee } from '@/utils/money';
 import { getAddCashStatement } from '@/wallet/walletApi';
 import type { GatewayEvent, OpenPayment } from '../depositRecords';
+import { handleTokenizationReward } from '../modes/tokenizationReward';
 import { followPayment } from './followPayment';
 import { closeOpenPayment, findOpenPayment, keepOpenPayment } from './openPayments';
 import { isBegun } from './orderStatus';
@@ -36,6 +37,7 @@ const inFront = () =>
 
 /** The player has gone on, and wonders where the money is. */
 export async function tellLateEnd(payment: OpenPayment, result: GatewayEvent): Promise<void> {
+  if (result.isTokenised) await handleTokenizationReward(result);
   void store.dispatch(getUserSummary());
   store.dispatch(getAddCashStatement()).catch(noop);
   await inFront();

@@ -295,6 +295,14 @@ it.each([
   expect(openPayments()).toEqual([]);
 });
 
+it('who secures a card gets the reward, however late the bank decides', async () => {
+  verdicts = [unpaid('AUTHORIZING'), { data: { ...charged.data, isTokenised: true } }];
+  await closeAndStartAgain(true);
+  expect(requests('claimTokenizationReward')).toHaveLength(0);
+  await passes(60_000);
+  expect(requests('claimTokenizationReward')).toHaveLength(1);
+});
+
 it.each([
   ['comes back to the app', () => jest.mocked(onAppStateChange).mock.lastCall?.[0]('active')],
   ['reads how it stands', readPayments],
