@@ -25,8 +25,8 @@ export type LocationVerdict =
   | { answer: 'noPosition'; error: Error }
   | { answer: 'noConnection' }
   | { answer: 'serverFailure' }
-  /** Another check is under way, or the session has ended. */
-  | { answer: 'dropped' };
+  /** Another check is under way, the session has ended, or the player has turned back. */
+  | { answer: 'dropped'; hasTurnedBack?: boolean };
 
 /** For reports of how players answer the request for their location. */
 export interface PermissionReports {

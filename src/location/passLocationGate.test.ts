@@ -6,6 +6,7 @@ import { checkPermission, requestPermission } from '@/platform/permissions';
 import { readPosition } from '@/platform/position';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store';
+import { sleep } from '@/utils/callbacks';
 import { LOCATION_OCCASIONS, type LocationOccasion } from './occasions';
 import { passLocationGate } from './passLocationGate';
 import { closeLocationQuestion } from './useLocationAnswers';
@@ -196,13 +197,29 @@ it('lets one pass at a time, under the loader, and the next one after a failure'
   const claim = passLocationGate(dailyLoginCash, () => work);
   const second = jest.fn();
   expect(await passLocationGate(deposit, second)).toEqual({ answer: 'dropped' });
-  expect(store.getState().loadingReducer).toMatchObject({ isLoading: true });
+  await sleep(0);
+  // Nobody turns back from a claim.
+  expect(store.getState().loadingReducer).toMatchObject({ isLoading: true, onBack: undefined });
 
   fail(new Error('Not claimed'));
   await expect(claim).rejects.toThrow('Not claimed');
   expect(store.getState().loadingReducer.isLoading).toBe(false);
   await passLocationGate(deposit, second);
   expect(second).toHaveBeenCalledTimes(1);
+});
+
+it('lets the player turn back while the phone looks for its position, and come again', async () => {
+  begin({});
+  jest.mocked(readPosition).mockReturnValueOnce(new Promise(() => {}));
+  const goOn = jest.fn();
+  const search = passLocationGate(deposit, goOn);
+  await sleep(0);
+  store.getState().loadingReducer.onBack?.();
+  expect(await search).toEqual({ answer: 'dropped', hasTurnedBack: true });
+  expect(store.getState().loadingReducer.isLoading).toBe(false);
+  expect(goOn).not.toHaveBeenCalled();
+  await passLocationGate(deposit, goOn);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
 
 it('stays open for whoever leaves a table while a reward is claimed there', async () => {

@@ -1,5 +1,6 @@
 import ResourceController from '@/locale';
-import { underLoader } from '@/utils/underLoader';
+import { noop } from '@/utils/callbacks';
+import { coverApp, underLoader } from '@/utils/underLoader';
 import {
   findVerdict,
   isAtTable,
@@ -17,8 +18,20 @@ import type { LocationOccasion } from './occasions';
 const inLobbyAlone = (
   text: string,
   work: () => Promise<LocationVerdict>,
-): Promise<LocationVerdict> =>
-  isAtTable() ? work() : oneAtATime(() => underLoader(work, ResourceController.get(text)));
+): Promise<LocationVerdict> => (isAtTable() ? work() : oneAtATime(() => underLoader(work, text)));
+
+/** A phone may look for its position for long, and a table may call meanwhile. */
+function unlessTurnedBack(
+  text: string,
+  search: Promise<LocationVerdict>,
+): Promise<LocationVerdict> {
+  if (isAtTable()) return search;
+  let uncover = noop;
+  const turningBack = new Promise<LocationVerdict>((resolve) => {
+    uncover = coverApp(text, () => resolve({ answer: 'dropped', hasTurnedBack: true }));
+  });
+  return Promise.race([search, turningBack]).finally(uncover);
+}
 
 /**
  * Goes on with what the player wants to do if they may do it where they are, and otherwise tells them
@@ -29,8 +42,9 @@ export async function passLocationGate(
   goOn: () => Promise<unknown>,
   reports?: PermissionReports,
 ): Promise<LocationVerdict> {
-  const verdict = await inLobbyAlone(occasion.loaderText ?? '', async () => {
-    const found = await findVerdict(occasion, reports);
+  const text = ResourceController.get(occasion.loaderText ?? '');
+  const verdict = await inLobbyAlone(text, async () => {
+    const found = await unlessTurnedBack(text, findVerdict(occasion, reports));
     if (found.answer === 'allowed') await goOn();
     return found;
   });

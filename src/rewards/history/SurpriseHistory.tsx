@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorComponent } from '@/components/ErrorComponent';
@@ -57,8 +58,12 @@ export function SurpriseHistory({
     const promised = promisedReward(rewards, show);
     if (promised) open(promised);
   });
+  const navigation = useNavigation();
+  const leave = useEffectEvent(() => navigation.goBack());
   useEffect(() => {
-    void passLocationGate(occasion, async () => openPromised());
+    void passLocationGate(occasion, async () => openPromised()).then((verdict) => {
+      if (verdict.answer === 'dropped' && verdict.hasTurnedBack) leave();
+    });
   }, [occasion]);
 
   if (rewards.length === 0 && isLoading) {
