@@ -1,5 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import type { HeaderProps } from '@/components/header/Header';
+import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 
@@ -11,11 +11,10 @@ const textKeys = {
 /** Asks before a player leaves a verification that has begun, and leads back to its start. */
 export function useExitQuestion(): NonNullable<HeaderProps['promptOnBackDetails']> {
   const texts = useResourceController(textKeys);
-  const navigation = useNavigation();
+  const openScreen = useOpenScreen();
   return {
     ...texts,
     handleHardwareBackPress: true,
-    // After a visit to a table the start is gone, and takes the place of this screen.
-    onCloseAction: () => navigation.dispatch(StackActions.popTo(ROUTES.GeoStateSelection)),
+    onCloseAction: () => openScreen(ROUTES.GeoStateSelection),
   };
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Header } from '@/components/header/Header';
 import { PromptOnBackIconPressModal } from '@/components/header/PromptOnBackIconPressModal';
@@ -34,6 +35,7 @@ const {
 export function VoterIdVerification() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const exitQuestion = useExitQuestion();
   const { userAddressVerificationExtractDetails: details, isAddressVerificationManualFlow } =
     useAppSelector((state) => state.addressVerificationReducer);
@@ -67,6 +69,11 @@ export function VoterIdVerification() {
     if (isAddressVerificationManualFlow) setIsLeaving(true);
     else setForm('closed');
   };
+  const leave = () => {
+    // After a visit to a table the start is no longer beneath this screen, and would open over it.
+    navigation.goBack();
+    exitQuestion.onCloseAction?.();
+  };
   const isComplete = !!details?.name && !!details.voterId && !!details.state;
   return (
     <AddressPage
@@ -99,7 +106,7 @@ export function VoterIdVerification() {
         isVisible={isLeaving}
         heading={exitQuestion.modalHeading ?? ''}
         description={exitQuestion.modalDescription ?? ''}
-        handleActionClose={() => exitQuestion.onCloseAction?.()}
+        handleActionClose={leave}
         handleActionSuccess={() => setIsLeaving(false)}
       />
     </AddressPage>
