@@ -1,11 +1,11 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PROMOTION_BANNER_SOURCES } from '@/constants/banners';
 import { LOBBY_TAB_INDEXES } from '@/constants/lobby';
 import { PROMOTIONS_BANNER_AURO_SCROLL_INTERVAL } from '@/constants/timing';
+import { quietly } from '@/foundation/http/followRequest';
 import { Pager } from '@/ui/Pager';
 import { COLORS, SIZES } from '@/ui/theme';
-import { useNowAndOnReturn } from '@/utils/useNowAndOnReturn';
 import type { BannerSource } from './banners/bannerClicks';
 import { DynamicBanners } from './banners/DynamicBanners';
 import { useBannerWidth } from './banners/useBannerWidth';
@@ -34,7 +34,7 @@ export function LobbyBanners({ source, showAllPromotions }: LobbyBannersProps) {
   // A newer list may be shorter.
   const current = page % (banners.length || 1);
   useSeenBanners(isInSight ? banners[current]?.id : undefined, source);
-  useNowAndOnReturn(refreshBanners);
+  useEffect(() => void quietly(refreshBanners), []);
 
   const pages = useMemo(
     () =>

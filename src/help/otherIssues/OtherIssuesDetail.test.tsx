@@ -20,7 +20,9 @@ jest.mock('@/platform/toast');
 jest.mock('@/components/header/Header', () => ({ Header: () => null }));
 jest.mock('@/platform/imagePicker');
 jest.mock('@/utils/permissions', () => ({ ExternalStoragePermissionCheck: async () => true }));
+const mockListen = jest.fn((_event: string, _hear: () => void) => () => {});
 jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ addListener: mockListen }),
   useIsFocused: () => true,
   useRoute: () => ({
     params: { topic: 'Prizes', subtopics: ['Late', 'Wrong'], subtopic: 'Late' },
@@ -76,6 +78,17 @@ it('sends what was written and attached, also after a turn at the table and a lo
   ]);
   expect(openUrl).toHaveBeenCalledTimes(1);
 
+  screen.unmount();
+  render(<Screen />);
+  expect(screen.queryByDisplayValue('No prize')).toBeNull();
+});
+
+it('forgets what was written once the player goes back', () => {
+  render(<Screen />);
+  fireEvent.changeText(screen.getByPlaceholderText('Describe what happened'), 'No prize');
+  const [event, hear] = mockListen.mock.lastCall ?? [];
+  expect(event).toBe('beforeRemove');
+  hear?.();
   screen.unmount();
   render(<Screen />);
   expect(screen.queryByDisplayValue('No prize')).toBeNull();

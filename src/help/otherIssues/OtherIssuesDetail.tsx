@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
@@ -38,7 +39,7 @@ export interface ChosenIssue extends HelpCenterTopic {
   subtopic: string;
 }
 
-/** What is written about each topic, until it is sent: a turn at the table closes the form. */
+/** What is written about each topic, until it is sent or given up: a turn at the table closes the form. */
 const drafts = new Map<string, string>();
 
 export function OtherIssuesDetail() {
@@ -56,6 +57,12 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
   const [description, setDescription] = useState(drafts.get(topic) ?? '');
   const { attachments, add, remove, source } = useAttachments();
   const [viewed, setViewed] = useState<PickedFile>();
+  const navigation = useNavigation();
+  // Whoever goes back gives it up. A visit to a table removes the screen without this event.
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => void drafts.delete(topic)),
+    [navigation, topic],
+  );
   useEffect(
     () => report(OtherIssuesDetailScreenLoaded, { topic, subTopic: chosenBefore }),
     [report, topic, chosenBefore],

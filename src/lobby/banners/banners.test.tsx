@@ -72,14 +72,15 @@ it('whoever asks for banners while an answer is awaited gets that one', async ()
   expect(httpRequest).toHaveBeenCalledTimes(1);
 });
 
-it('what was earned meanwhile has its banner when the player returns to the app', async () => {
+it('the lobby asks for its banners once, and not again when the player returns to the app', async () => {
   answer(lists());
   const Banners = withStore(LobbyBanners);
   render(<Banners source={PROMOTION_BANNER_SOURCES.lobbyGamesTab} showAllPromotions />);
   await act(async () => {});
-  answer(lists({ id: 32, templateId: 4 }));
-  await act(async () => jest.mocked(onAppStateChange).mock.lastCall?.[0]('active'));
-  expect(heldIds()).toEqual([32]);
+  await act(async () => {
+    for (const [hear] of jest.mocked(onAppStateChange).mock.calls) hear('active');
+  });
+  expect(httpRequest).toHaveBeenCalledTimes(1);
 });
 
 it('each place shows the banners that it can, and keeps them when an answer has none', () => {
