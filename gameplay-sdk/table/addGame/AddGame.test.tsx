@@ -1,8 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
-import { startStore } from '../../testing/store';
+import { updateGamePlay } from '../../store/updateGamePlay';
+import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { AddGame } from './AddGame';
+import { showAddTableModal } from './addTable';
+
+jest.mock('./AddTableModalView', () => ({ AddTableModalView: () => null }));
 
 it("makes room for a tournament's table that comes to the three others", () => {
   const store = startStore();
@@ -25,4 +29,24 @@ it("makes room for a tournament's table that comes to the three others", () => {
   expect(screen.getByText('Add Game')).toBeTruthy();
   joinTables(4);
   expect(screen.queryByText('Add Game')).toBeNull();
+});
+
+it('gives way once to a question of the table, and stays for whoever opens it again', () => {
+  const store = startStore();
+  const isOpen = () => store.getState().addTableModalReducer.isAddTableModalVisible;
+  const tell = (fields: TableFields) =>
+    act(() => updateGamePlay('', tableWith({ ...fields, common: { tableId: 7, askSplit: 1 } })));
+  openTable({ currentState: 'settlement', common: { tableId: 7 } });
+  render(
+    <Provider store={store}>
+      <AddGame />
+    </Provider>,
+  );
+  act(showAddTableModal);
+  expect(isOpen()).toBe(true);
+  tell({ currentState: 'timerRunning' });
+  expect(isOpen()).toBe(false);
+  act(showAddTableModal);
+  tell({ currentState: 'timerRunning', timerRunning: { currentTimerExpiry: 1 } });
+  expect(isOpen()).toBe(true);
 });

@@ -1,11 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isAnythingAsked } from '../../engine/openQuestions';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
 import { recordEvent } from '../../foundation/analytics/recordEvent';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 import { GUIElementsController } from '../../foundation/GUIElementsController';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
-import { useCurrentTableId, useJoinedCount, useSdkSelector } from '../../store/hooks';
+import {
+  useCurrentTable,
+  useCurrentTableId,
+  useJoinedCount,
+  useSdkSelector,
+} from '../../store/hooks';
 import { recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { GameplayInfoModal } from '../components/GameplayInfoModal';
 import { useGiveWay } from '../components/useGiveWay';
@@ -30,6 +36,11 @@ export function AddGame() {
   const tableId = useCurrentTableId();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet goes with its table.
   useEffect(() => () => void hideAddTableModal(), [tableId]);
+  // The answers stand in the bar beneath it.
+  const isAsked = useCurrentTable(isAnythingAsked);
+  useEffect(() => {
+    if (isAsked) hideAddTableModal();
+  }, [isAsked]);
   const isOverLimit = useIsOverLimit();
   const hasManyTables = useJoinedCount() > tablesBesideSheet;
   return (
