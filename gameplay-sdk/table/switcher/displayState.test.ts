@@ -121,6 +121,12 @@ it.each<[keyof typeof DISPLAY_STATES, number, UserStatus | null, TableFields]>([
   ['results', Points, 'playing', { currentState: 'settlement', settlement: openScore }],
   ['won', Points, 'playing', { currentState: 'settlement', settlement: scores(12.5, -12.5) }],
   ['lost', Points, 'playing', { currentState: 'settlement', settlement: scores(0, 5) }],
+  [
+    'results',
+    Points,
+    'Waiting',
+    { currentState: 'settlement', settlement: { orderedScoreList: [row(9, 5, 'Won')] } },
+  ],
   ['results', Deals, 'playing', { currentState: 'settlement', settlement: scores(12.5) }],
   ['won', Deals, 'playing', { currentState: 'complete', settlement: scores(40, 40, 10) }],
   ['lost', Deals, 'playing', { currentState: 'complete', settlement: scores(10, 40) }],

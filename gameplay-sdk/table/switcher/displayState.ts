@@ -57,7 +57,9 @@ const verdictOn = (table: Table, userId: number): DisplayState =>
 
 function inSettlement(table: Table, userId: number): DisplayState {
   const isDecided = table.common.variantType === VARIANT_TYPE.Points && areResultsIn(table);
-  return isDecided ? verdictOn(table, userId) : DISPLAY_STATES.results;
+  // Whoever still waits for their first deal has not lost this one.
+  const hasPlayed = !!myScoreIn(table, userId);
+  return isDecided && hasPlayed ? verdictOn(table, userId) : DISPLAY_STATES.results;
 }
 
 function whenComplete(table: Table, userId: number): DisplayState {
