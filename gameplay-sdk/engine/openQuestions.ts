@@ -1,5 +1,7 @@
+import { UserInfo } from '../foundation/UserInfo';
 import { getCurrentTimeStamp } from '../foundation/utils/time';
-import { REJOIN_STATUS } from './protocol/enums';
+import { getSplit } from '../store/selectors/tables';
+import { REJOIN_STATUS, SPLIT_STATUS } from './protocol/enums';
 import type { TableStateData } from './records/tableState';
 
 type Common = TableStateData['common'];
@@ -15,8 +17,16 @@ export const mayRejoin = ({ rejoinResponse }: Settlement): boolean =>
   rejoinResponse.rejoinStatus === REJOIN_STATUS.allowed &&
   rejoinResponse.rejoinBaseTimeExpiry > getCurrentTimeStamp();
 
+/** The offer stands until the next deal, though the player has answered or somebody has refused. */
+export function maySplit({ tableId, askSplit }: Common): boolean {
+  const split = getSplit(tableId);
+  const mine = split?.splitData.find(({ userId }) => userId === UserInfo.getInstance().userId);
+  const hasAnswered = !!mine && mine.splitStatus !== SPLIT_STATUS.waiting;
+  return !!askSplit && !hasAnswered && !split?.splitRejected;
+}
+
 export const isAnythingAsked = (table: Partial<TableStateData>): boolean => {
   const { currentState, common, settlement } = table;
   if (currentState !== 'timerRunning' || !common || !settlement) return false;
-  return !!common.askSplit || mustRebuy(common) || mayRejoin(settlement);
+  return maySplit(common) || mustRebuy(common) || mayRejoin(settlement);
 };

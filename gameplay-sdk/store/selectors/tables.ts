@@ -26,6 +26,9 @@ export const getTableStateOfTable = getTableStateData;
 export const getCurrentStateOfTable = (tableId: TableId) => table(tableId)?.currentState;
 export const getHasLeftTableValue = (tableId: TableId) => table(tableId)?.hasLeftTable;
 
+/** What the players have said to sharing the prize. */
+export const getSplit = (tableId: TableId) => state().gamePlaySplitReducer.tables[tableId];
+
 export const getTableMaxPlayers = (tableId: TableId): number =>
   table(tableId)?.common.maxPlayers ?? 0;
 export const getTableVariantId = (tableId: TableId): number =>

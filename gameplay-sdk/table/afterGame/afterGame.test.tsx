@@ -3,10 +3,12 @@ import { Provider } from 'react-redux';
 import { showToast } from '@/platform/toast';
 import { connectionError } from '../../engine/connection/failures';
 import { EM_EVENTS, engineBus, type SplitRequest } from '../../engine/eventBus';
+import { isAnythingAsked } from '../../engine/openQuestions';
 import type { UserStatus } from '../../engine/protocol/enums';
 import type { TableRequest } from '../../engine/tableRequests';
 import { ConfigController } from '../../foundation/config/ConfigController';
 import { UserInfo } from '../../foundation/UserInfo';
+import { getTableStateData } from '../../store/selectors/tables';
 import { setUIGamePlayProperty } from '../../store/uiGamePlayActions';
 import { updateCurrentTableId, updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
@@ -246,7 +248,8 @@ const news = (...splitData: ReturnType<typeof share>[]) =>
     }),
   );
 
-it('shares the prize only with the consent of all', () => {
+it('shares the prize only with the consent of all, and calls nobody who has answered', () => {
+  const isAsked = () => isAnythingAsked(getTableStateData(tableId));
   openResults({ common: { askSplit: 1 } });
   touch('SPLIT');
   expect(asked).toEqual([expect.objectContaining({ accept: false, viewOnly: true })]);
@@ -257,10 +260,14 @@ it('shares the prize only with the consent of all', () => {
   touch('NO');
   expect(screen.getByText(/^You have rejected the request to Split/)).toBeTruthy();
   expect(asked).toHaveLength(1);
+  expect(isAsked()).toBe(false);
   news(share(me, 0), share(2, 1));
+  expect(isAsked()).toBe(true);
   touch('YES');
   expect(asked.at(-1)).toMatchObject({ accept: true, viewOnly: false });
   expect(screen.queryByRole('button', { name: 'NO' })).toBeNull();
+  news(share(me, 1), share(2, 0));
+  expect(isAsked()).toBe(false);
   news(share(me, 1), share(2, 1));
   expect(screen.getByText('Split Successful')).toBeTruthy();
   expect(uiTable()).toMatchObject({ splitScreenVisibility: false });

@@ -8,6 +8,7 @@ import { UserInfo } from '../../foundation/UserInfo';
 import { getCurrentTimeStamp, noop } from '../../foundation/utils/time';
 import { useCurrentTable, useCurrentUiTable, useSdkSelector } from '../../store/hooks';
 import { setMySplitData, setSplitScreenVisibility } from '../../store/uiGamePlayActions';
+import { updateGamePlay } from '../../store/updateGamePlay';
 import { type GameEvent, recordMixpanelEvent } from '../analytics/gameplayAnalytics';
 import { untilAnswered, useIsUnderWay } from '../moves/makeMove';
 import { tellRefusal } from './tellRefusal';
@@ -86,7 +87,10 @@ export function useSplit(tableId: number): Split {
     refuse: () => {
       // As long as nobody has accepted there is nothing to turn down.
       if (!shares.some(({ splitStatus }) => splitStatus === SPLIT_STATUS.accepted)) {
-        return setMySplitData(tableId, { ...mine, splitStatus: SPLIT_STATUS.rejected }, true);
+        const refusal = { ...mine, splitStatus: SPLIT_STATUS.rejected };
+        const splitData = shares.map((share) => (share.userId === mine.userId ? refusal : share));
+        const data = { splitRejected: true, splitRejectedMessage: '', splitData };
+        return updateGamePlay('updateSplit', { tableId, data });
       }
       answer(false, () => setSplitScreenVisibility(tableId, false));
       recordSplit('SplitButtonClicked', { action: 'Reject' });

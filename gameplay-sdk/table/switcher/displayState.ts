@@ -1,4 +1,4 @@
-import { mayRejoin, mustRebuy } from '../../engine/openQuestions';
+import { mayRejoin, maySplit, mustRebuy } from '../../engine/openQuestions';
 import {
   DISPLAY_STATES,
   type DisplayState,
@@ -18,7 +18,7 @@ const areResultsIn = (table: Table): boolean =>
   table.settlement.orderedScoreList.length > 0 && hasEveryoneDeclared(table);
 
 function whileTimerRuns(table: Table, userId: number): DisplayState {
-  const { variantType, isLastGame, dealCount, askSplit } = table.common;
+  const { variantType, isLastGame, dealCount } = table.common;
   if (mayRebuy(table.common) && mustRebuy(table.common)) {
     // Whoever didn't answer in time has been taken off the table.
     return getPlayerStatus(userId, table) ? DISPLAY_STATES.rebuyIn : DISPLAY_STATES.lost;
@@ -29,7 +29,7 @@ function whileTimerRuns(table: Table, userId: number): DisplayState {
   if (dealCount <= 0) return DISPLAY_STATES.startsIn;
   if (!isPool(variantType)) return DISPLAY_STATES.nextDealIn;
   if (!isEliminated(table, userId)) {
-    return askSplit ? DISPLAY_STATES.splitIn : DISPLAY_STATES.nextDealIn;
+    return maySplit(table.common) ? DISPLAY_STATES.splitIn : DISPLAY_STATES.nextDealIn;
   }
   return mayRejoin(table.settlement) ? DISPLAY_STATES.rejoinIn : DISPLAY_STATES.lost;
 }
