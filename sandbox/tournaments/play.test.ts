@@ -20,6 +20,7 @@ let cup: Tournament;
 
 const cash = () => sandbox.world.ledger.cashOf(asha.userId);
 const tables = () => sandbox.world.games.tablesOf(asha.userId);
+const calls = () => sandbox.world.journal.read('push').map(({ content }) => content);
 
 /** Asha pays ten rupees for a tournament of two rounds, and it begins. */
 beforeEach(async () => {
@@ -77,6 +78,7 @@ it('leads the best from table to table, and pays the winner', async () => {
   expect(ends.at(-1)).toMatchObject({ type: '1', status: '1', isFinalRound: true, amount: 100 });
   const seats = heard('updateTable').filter((record) => 'prevTableId' in record);
   expect(seats).toMatchObject([{ round: 2, totalRound: 2 }]);
+  expect(calls().at(-1)).toMatchObject({ title: 'Round 2 of Quick Fire has begun' });
 });
 
 it('goes on without a player who never comes', async () => {
@@ -93,8 +95,7 @@ it('goes on without a player who never comes', async () => {
 });
 
 it('calls its own players to their tables, and counts who leaves one as out', async () => {
-  const calls = sandbox.world.journal.read('push').map(({ content }) => content);
-  expect(calls).toMatchObject([{ title: 'Quick Fire has begun', userId: asha.userId }]);
+  expect(calls()).toMatchObject([{ title: 'Quick Fire has begun', userId: asha.userId }]);
   const entrant = () => cup.entrants.find(({ id }) => id === asha.userId);
   expect(entrant()?.isOut).toBeFalsy();
   const [{ tableId } = { tableId: 0 }] = tables();

@@ -27,7 +27,6 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
   tournament.phase = 'playing';
   takeEntries(world, tournament);
   playRound(1, tournament.entrants);
-  if (pace === 1) callPlayers(world, tournament);
 
   function playRound(round: number, players: readonly RoundSeat[]) {
     if (players.length < 2) return finish(players.map(({ id }) => id));
@@ -55,6 +54,7 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
       const ownPace = hasPlayers ? pace : pace * unseen;
       games.playRound(variant, seats, { pace: ownPace, onEnd, onLeave: eliminate, progress });
     }
+    if (pace === 1) callPlayers(world, tournament, round, players);
   }
 
   /** Whoever has left the table of the round before has given up. */
@@ -77,14 +77,19 @@ export function playTournament(world: World, tournament: Tournament, pace: numbe
 }
 
 /** Wherever they are in the app, or out of it. */
-function callPlayers(world: World, { offer, entrants }: Tournament) {
+function callPlayers(
+  world: World,
+  { offer }: Tournament,
+  round: number,
+  players: readonly RoundSeat[],
+) {
   const message = {
     channel: 'JoinTournament',
-    title: `${offer.name} has begun`,
+    title: `${round > 1 ? `Round ${round} of ` : ''}${offer.name} has begun`,
     body: 'Your table is ready, and the first deal starts soon.',
     data: {},
   };
-  for (const { id } of entrants) if (world.accounts.find(id)) sendPush(world, message, id);
+  for (const { id } of players) if (world.accounts.find(id)) sendPush(world, message, id);
 }
 
 /** Tables of nearly the same size, by lot. */
