@@ -1,6 +1,8 @@
 import type { Paise } from '@money';
 import { type Holder, purseOf } from '../world/ledger';
+import { sendPush } from '../world/messages';
 import { giveTicket } from '../world/tickets';
+import { inWords } from '../world/variants';
 import type { World } from '../world/world';
 import { type Entrant, type Offer, type Prize, prizeOf, type Tournament } from './tournament';
 
@@ -49,4 +51,8 @@ export function payPrize(world: World, tournament: Tournament, entrant: Entrant)
     about: { kind: 'tournament', tournamentId, step: 'payout' },
   });
   if (prize.ticket) giveTicket(world, player, prize.ticket.tournament, prize.ticket.worth);
+  const won = inWords('cash', prize.amount, world.flavour);
+  const title = `You have won ${won} in ${tournament.offer.name}`;
+  const body = 'It is in your balance already.';
+  sendPush(world, { channel: 'Transactional', title, body, data: {} }, player.userId);
 }
