@@ -42,7 +42,11 @@ export const hasSeatFor = (table: Table): boolean =>
 
 export function sit(step: Step, { isFree = false, ...newcomer }: Newcomer): TableSnapshot {
   const { table } = step;
-  if (!hasSeatFor(table)) throw new NotAllowed('tableGone', 'There is no free seat at this table');
+  if (!hasSeatFor(table)) {
+    const isFull = table.players.length >= table.variant.players;
+    const reason = isFull ? 'There is no free seat at this table' : 'This game has already begun';
+    throw new NotAllowed('tableGone', reason);
+  }
   if (table.players.some(({ id }) => id === newcomer.id)) {
     throw new NotAllowed('badRequest', 'You can come back once this deal is over');
   }
