@@ -1,3 +1,4 @@
+import { SilentServerError } from '@/foundation/http/sendRequest';
 import { httpRequest } from '../foundation/http/httpRequest';
 import type { HttpRequest } from '../foundation/http/types';
 import { createGameServer, tableOf, url } from '../testing/gameServer';
@@ -26,7 +27,10 @@ beforeEach(() => {
   mockServer.accept();
   requests.mockReset();
 });
-afterEach(() => GamesController.dispose());
+afterEach(() => {
+  GamesController.dispose();
+  jest.useRealTimers();
+});
 
 it('takes up every table at which the player sits', async () => {
   sitDownAt(7);
@@ -85,3 +89,17 @@ it.each([
     expect(callback.mock.calls).toEqual([told]);
   },
 );
+
+it('tells of a withdrawal that was given up once it can no longer undo the next entry', async () => {
+  jest.useFakeTimers();
+  requests.mockImplementation(async ({ url: path }: HttpRequest) => {
+    if (path !== '/tournament') throw new SilentServerError();
+    return { data: { tournaments: { 500: { userStatus: { waitlistPosition: -1 } } } } };
+  });
+  const callback = jest.fn();
+  void GamesController.withdrawTournament(500, callback);
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(callback).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(callback.mock.calls).toEqual([[true, undefined]]);
+});

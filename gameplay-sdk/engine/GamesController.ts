@@ -1,5 +1,5 @@
 import { quietly } from '@/foundation/http/followRequest';
-import { settleState } from '@/foundation/http/settle';
+import { settleState, untilPast } from '@/foundation/http/settle';
 import { sdkGamesApi } from '../api/sdkGamesApi';
 import { sdkTournamentApi } from '../api/sdkTournamentApi';
 import { cashGamesPlayedCounter } from '../foundation/cashGamesPlayed';
@@ -50,10 +50,13 @@ async function isEntered(tournamentId: number): Promise<boolean | undefined> {
 const changingEntry =
   (failureText: string, isWanted: boolean, ask: (tournamentId: number) => Promise<ApiResponse>) =>
   async (tournamentId: number, callback: TournamentCallback): Promise<void> => {
-    const settled = await settleState(ask(tournamentId), async () => {
+    const request = ask(tournamentId);
+    const isPast = untilPast(request);
+    const settled = await settleState(request, async () => {
       const isIn = await isEntered(tournamentId);
       return isIn === undefined ? undefined : isIn === isWanted;
     });
+    await isPast;
     if (settled.is !== 'done') logFailure(failureText, settled);
     callBack(callback, ...toOutcome(settled));
   };

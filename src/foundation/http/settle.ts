@@ -39,6 +39,12 @@ async function readUntilKnown(isDone: () => Promise<Recorded>): Promise<Recorded
 export const askRecord = (isDone: () => Promise<Recorded>): Promise<Recorded> =>
   within(PATIENCE_MS, readUntilKnown(isDone), undefined);
 
+/** For who may ask for the opposite next: a request that was given up must not arrive after that one. */
+export async function untilPast(request: Promise<unknown>): Promise<void> {
+  const reply = await request.catch((failure: unknown) => failure);
+  if (reply instanceof SilentServerError) await pause(LATE_MS);
+}
+
 /**
  * Finds out what became of a request that changes something. An answer that got lost is no failure:
  * the server may have done the work. So `isDone` reads the record anew and tells what it says of the
