@@ -25,11 +25,12 @@ import { useOthersMoves } from './useOthersMoves';
 export function TableDeckCards() {
   const tableId = useCurrentTableId();
   const isPlaying = useCurrentTable(isInPlay);
+  const state = useCurrentTable((table) => table.currentState);
   useEngineHints();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list belongs to one deal of one table.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list would cover what a finish asks for.
   useEffect(() => {
     uiBus.emit(EM_UI_EVENTS.showDiscardPile, false);
-  }, [tableId, isPlaying]);
+  }, [tableId, state]);
   return isPlaying && <DeckRow tableId={tableId} />;
 }
 
