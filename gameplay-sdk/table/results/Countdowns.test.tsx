@@ -2,7 +2,12 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { sdkUserApi } from '../../api/sdkUserApi';
 import { GamesController } from '../../engine/GamesController';
-import { setLeaveTableDialog, setScoreWindowVisibility } from '../../store/uiGamePlayActions';
+import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
+import {
+  setLeaveTableDialog,
+  setScoreWindowVisibility,
+  setUIGamePlayProperty,
+} from '../../store/uiGamePlayActions';
 import { openTable, startStore } from '../../testing/store';
 import { hideAddTableModal, showAddTableModal } from '../addGame/addTable';
 import { Countdowns } from './Countdowns';
@@ -33,5 +38,26 @@ it('leaves time to read the results of a last game and to choose the next one, t
   tables.mockRejectedValueOnce(new Error('No line'));
   expect(await areOpenAfter(11_000)).toBe(true);
   expect(await areOpenAfter(10_000)).toBe(false);
+  jest.useRealTimers();
+});
+
+it('offers no rematch whose time ran out while the phone slept, though the table is over by then', () => {
+  jest.useFakeTimers();
+  const store = startStore();
+  const rematchResponse = {
+    timerType: 'REMATCH' as const,
+    rematchTimerExpiry: Date.now() + 10_000,
+  };
+  openTable({ currentState: 'complete', common: { tableId: 9, rematchResponse } });
+  setUIGamePlayProperty(9, 'rematchVisibility', REMATCH_VISIBILITY.visible);
+  render(
+    <Provider store={store}>
+      <Countdowns tableId={9} isOutcomeOut hasEveryoneDeclared isReading={false} />
+    </Provider>,
+  );
+  jest.setSystemTime(Date.now() + 60_000);
+  act(() => setLeaveTableDialog(9, true));
+  const { rematchVisibility } = store.getState().uiGamePlayReducer.tables[9] ?? {};
+  expect(rematchVisibility).toBe(REMATCH_VISIBILITY.invisible);
   jest.useRealTimers();
 });

@@ -129,10 +129,11 @@ function useRematch(tableId: number) {
     setUIGamePlayProperty(tableId, 'rematchVisibility', REMATCH_VISIBILITY.invisible);
     setUIGamePlayProperty(tableId, 'isRematchRequestExpired', true);
   }, [tableId]);
-  // Too late for an offer that the player sees only now.
+  // Too late for an offer that the player sees only now. Its countdown may have gone meanwhile.
+  const isTooLate = expiry > 0 && fullSecondsUntil(expiry) === 0;
   useEffect(() => {
-    if (expiry > 0 && fullSecondsUntil(expiry) === 0) end();
-  }, [expiry, end]);
+    if (isTooLate) end();
+  }, [isTooLate, end]);
   return { isOffered: isVisible && expiry > 0, expiry, end };
 }
 
