@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { type AppActivity, currentAppState, onAppStateChange } from '@/platform/appState';
 import { sdkUserApi } from '../../api/sdkUserApi';
 import { GamesController } from '../../engine/GamesController';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
@@ -12,9 +13,17 @@ import { openTable, startStore } from '../../testing/store';
 import { hideAddTableModal, showAddTableModal } from '../addGame/addTable';
 import { Countdowns } from './Countdowns';
 
-it('leaves time to read the results of a last game and to choose the next one, then makes way for the news', async () => {
+jest.mock('@/platform/appState');
+
+function moveApp(to: AppActivity) {
+  jest.mocked(currentAppState).mockReturnValue(to);
+  act(() => jest.mocked(onAppStateChange).mock.lastCall?.[0](to));
+}
+
+it('leaves time to read the results of a last game, to choose the next one and to look at another app, then makes way for the news', async () => {
   jest.useFakeTimers();
   jest.spyOn(sdkUserApi, 'getStoreUserSummary').mockResolvedValue({} as never);
+  jest.mocked(currentAppState).mockReturnValue('active');
   const tables = jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: {} });
   const store = startStore();
   openTable({ currentState: 'settlement', common: { tableId: 9, isLastGame: true } });
@@ -35,6 +44,9 @@ it('leaves time to read the results of a last game and to choose the next one, t
   act(() => void showAddTableModal());
   expect(await areOpenAfter(60_000)).toBe(true);
   act(() => void hideAddTableModal());
+  moveApp('background');
+  expect(await areOpenAfter(60_000)).toBe(true);
+  moveApp('active');
   tables.mockRejectedValueOnce(new Error('No line'));
   expect(await areOpenAfter(11_000)).toBe(true);
   expect(await areOpenAfter(10_000)).toBe(false);

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { currentAppState, onAppStateChange } from '@/platform/appState';
 import type { TableStateData } from '../../engine/records/tableState';
 import { REMATCH_VISIBILITY } from '../../foundation/constants/postGame';
 import { sdkLocale } from '../../foundation/locale/sdkLocale';
@@ -107,8 +108,9 @@ function useNextGame(tableId: number, isBroke: boolean, isLeaving: boolean) {
     ({ addTableModalReducer, loaderReducer }) =>
       addTableModalReducer.isAddTableModalVisible || loaderReducer.isLoading,
   );
+  const isInFront = useSyncExternalStore(onAppStateChange, currentAppState) === 'active';
   useEffect(() => {
-    if (!isLastGame || !isLeaving || isChoosing) return;
+    if (!isLastGame || !isLeaving || isChoosing || !isInFront) return;
     // Again and again: without a line the player's other tables are not known.
     let isDue = true;
     const timer = setInterval(() => leaveAfterLastGame(tableId, () => isDue), readingMs);
@@ -116,7 +118,7 @@ function useNextGame(tableId: number, isBroke: boolean, isLeaving: boolean) {
       isDue = false;
       clearInterval(timer);
     };
-  }, [tableId, isLastGame, isLeaving, isChoosing]);
+  }, [tableId, isLastGame, isLeaving, isChoosing, isInFront]);
   return goOn;
 }
 
