@@ -79,6 +79,11 @@ it.each<[string, Move[], Case]>([
   ["not declare after another's finish", [], finished(rival)],
   ['declare when all do', ['declare'], { table: { ...discarding.table, currentState: 'declare' } }],
   [
+    'only declare after the last move of a deal',
+    ['declare'],
+    { table: { currentState: 'declare' } },
+  ],
+  [
     'switch tables after a drop',
     ['switchTable'],
     withCommon({ status: 'Dropped' }, { ...offers, playerList: [{}, {}, {}] }),

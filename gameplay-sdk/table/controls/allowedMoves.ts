@@ -58,6 +58,7 @@ const whilePlaying = {
     const isDueToPlay = variantType === VARIANT_TYPE.Deals && (maxPlayers === 2 || isTieBreaker);
     return (
       !isTurnUnderWay &&
+      table.currentState === 'running' &&
       (isMyTurn(table) || canDropBeforeTurn) &&
       table.running.runningSubState === pick &&
       !isDueToPlay &&

@@ -93,6 +93,8 @@ function DeclareHeading({ isFinisher }: { isFinisher: boolean }) {
   const name = useCurrentTable(({ declare, common }) =>
     isFinisher ? '' : getPlayerName(declare.userId, common.playerList),
   );
+  // Nobody has made one when the moves of a deal are used up.
+  if (!name) return null;
   return line(getFormattedMessage(GamePlayMessages.declarationHeading, [name]), 'semi-bold');
 }
 
