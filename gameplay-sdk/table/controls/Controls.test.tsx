@@ -119,6 +119,21 @@ it('asks about no drop that has become dear: somebody else finishes', () => {
   expect(screen.queryByText('DROP AND MOVE')).toBeNull();
 });
 
+it('asks about a drop before the turn while others pick and discard, until a hand has to be declared', () => {
+  const othersTurn = (currentState: 'running' | 'declare', runningSubState: 1 | 2) =>
+    tableWith({
+      currentState,
+      common: { ...common, canDropBeforeTurn: true },
+      running: { runningSubState, currentPlayer: 2 },
+    });
+  act(() => updateGamePlay('', othersTurn('running', 1)));
+  touch('DROP');
+  act(() => updateGamePlay('', othersTurn('running', 2)));
+  expect(screen.getByText('Drop?')).toBeTruthy();
+  act(() => updateGamePlay('', othersTurn('declare', 2)));
+  expect(screen.queryByText('Drop?')).toBeNull();
+});
+
 it('names the price of a drop, and drops once', () => {
   const pick = { runningSubState: 1, currentPlayer: me } as const;
   const playerMetaData = { expectedDropPoints: '50', showDropAndMove: false };

@@ -10,6 +10,7 @@ import { closeFinish, finish } from '../moves/finish';
 import { declare } from '../moves/handMoves';
 import { useIsTurnUnderWay, useIsUnderWay } from '../moves/makeMove';
 import { isInPlay, isMyTurn } from '../stages';
+import { isTimeToDrop } from './allowedMoves';
 import { AutoDropDialog, DropDialog } from './DropDialogs';
 
 /** The moves that are made only after a question. */
@@ -26,8 +27,10 @@ interface MoveDialogsProps {
 export function MoveDialogs({ tableId, question, isOffered, close }: MoveDialogsProps) {
   const isPlaying = useCurrentTable(isInPlay);
   const isOnTurn = useCurrentTable(isMyTurn);
-  // A question that the game has overtaken is not asked any longer. A drop under way has left the bar.
-  const isOvertaken = question === 'drop' && isOnTurn ? !isPlaying : !isOffered;
+  const mayDrop = useCurrentTable(isTimeToDrop);
+  // A question that the game has overtaken is not asked any longer. A drop under way has left the bar, as has
+  // one before the turn while another player holds the card they picked.
+  const isOvertaken = question === 'drop' ? !mayDrop : !isOffered;
   const isDeclaring = useIsUnderWay(tableId, 'requestSendDeclare');
   useEffect(() => {
     if (isOvertaken) close();

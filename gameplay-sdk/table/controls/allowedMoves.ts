@@ -26,6 +26,10 @@ export const staysAfterAutoDrop = ({ common }: TableStateData): boolean =>
   getVariantDetails(common.variantId)?.maxDealsAllowed === 3 &&
   Boolean(ConfigController.getShowAutoDropInDeals());
 
+/** On the player's turn; where the server allows it, on that of any other as well. */
+export const isTimeToDrop = (table: TableStateData): boolean =>
+  table.currentState === 'running' && (isMyTurn(table) || table.common.canDropBeforeTurn);
+
 interface Situation {
   table: TableStateData;
   /** The player's own status in the deal; nothing for who only watches. */
@@ -54,12 +58,11 @@ const whilePlaying = {
     (currentState === 'finish' && finish.userId === UserInfo.getInstance().userId),
 
   drop: ({ table, isTurnUnderWay }) => {
-    const { canDropBeforeTurn, variantType, maxPlayers, isTieBreaker } = table.common;
+    const { variantType, maxPlayers, isTieBreaker } = table.common;
     const isDueToPlay = variantType === VARIANT_TYPE.Deals && (maxPlayers === 2 || isTieBreaker);
     return (
       !isTurnUnderWay &&
-      table.currentState === 'running' &&
-      (isMyTurn(table) || canDropBeforeTurn) &&
+      isTimeToDrop(table) &&
       table.running.runningSubState === pick &&
       !isDueToPlay &&
       isSwitchedOn('drop')
