@@ -1,10 +1,12 @@
+import { currentToast } from '@/platform/toast/current';
+import { connectionError } from '../../engine/connection/failures';
 import { EM_EVENTS, engineBus } from '../../engine/eventBus';
 import { GamesController } from '../../engine/GamesController';
 import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
 import { openTable, startStore } from '../../testing/store';
-import { autoDrop } from './dropMoves';
+import { autoDrop, switchTable } from './dropMoves';
 
 const me = 5;
 
@@ -43,5 +45,22 @@ it.each([
     await seated;
     stop();
     expect(getCurrentTableId()).toBe(shown);
+  },
+);
+
+it.each([
+  ['a lost answer', connectionError('ANSWER_LOST'), undefined],
+  ['a refusal', { message: 'No' }, expect.objectContaining({ text: expect.any(String) })],
+])(
+  'after %s, a switch of tables has failed only if the server says so',
+  (_what, failure, toast) => {
+    jest.useFakeTimers();
+    startStore();
+    playAt(2, 9);
+    const stop = engineBus.on(EM_EVENTS.processUIRequest, ({ callback }) => callback?.(failure));
+    switchTable(2, jest.fn());
+    stop();
+    expect(currentToast()).toEqual(toast);
+    jest.useRealTimers();
   },
 );

@@ -1,6 +1,6 @@
 import { toPaise, toRupees } from '@money';
 import { showToast } from '@/platform/toast';
-import type { Failure } from '../../engine/connection/failures';
+import { type Failure, isAnswerLost } from '../../engine/connection/failures';
 import { GamesController } from '../../engine/GamesController';
 import { GAME_TYPE, VARIANT_TYPE } from '../../engine/protocol/enums';
 import type { TableStateData } from '../../engine/records/tableState';
@@ -67,7 +67,7 @@ export const dropAndMove = (tableId: number, answered: () => void) =>
 export const switchTable = (tableId: number, answered: () => void) =>
   makeMove({ requestType: 'requestDropAndMovePlayer', tableId, isTableSwitch: true }, (failure) => {
     answered();
-    if (failure === null) awaitNextTable();
+    if (failure === null || isAnswerLost(failure)) awaitNextTable();
     else showSwitchError();
   });
 
