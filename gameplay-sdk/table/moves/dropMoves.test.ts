@@ -6,7 +6,7 @@ import type { TableStateData } from '../../engine/records/tableState';
 import { UserInfo } from '../../foundation/UserInfo';
 import { getCurrentTableId, getTableStateData } from '../../store/selectors/tables';
 import { openTable, startStore } from '../../testing/store';
-import { autoDrop, switchTable } from './dropMoves';
+import { autoDrop, drop, dropAndMove, switchTable } from './dropMoves';
 
 const me = 5;
 
@@ -64,3 +64,16 @@ it.each([
     jest.useRealTimers();
   },
 );
+
+it.each<[string, (table: TableStateData) => void]>([
+  ['DROP', () => drop(1, jest.fn())],
+  ['DROP AND MOVE', () => dropAndMove(1, jest.fn())],
+  ['DROP before their turn', (table) => autoDrop(table, true, jest.fn())],
+])('whoever is refused a %s is told why', (_what, move) => {
+  const store = startStore();
+  const message = 'Please wait for your turn.';
+  const stop = engineBus.on(EM_EVENTS.processUIRequest, ({ callback }) => callback?.({ message }));
+  move(playAt(1, me));
+  stop();
+  expect(store.getState().uiGamePlayReducer.tables[1]?.alertMessage.message).toBe(message);
+});

@@ -13,7 +13,7 @@ jest.mock('../payment/usePayment');
 
 const Screen = withStore(CreditDebitForm);
 
-it('hands the card to the gateway, and keeps nothing of it', async () => {
+it('hands the card to the gateway with the wish not to save it, and keeps nothing of it', async () => {
   addGameSlices();
   const params = { amount: 500, promotionCode: 'ADD500' };
   jest.mocked(useRoute).mockReturnValue({ key: '', name: '', params });
@@ -33,6 +33,7 @@ it('hands the card to the gateway, and keeps nothing of it', async () => {
   for (const [label, text] of Object.entries(typed)) {
     await act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
   }
+  await act(async () => fireEvent.press(screen.getByRole('checkbox')));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Continue' })));
 
   const [{ mayPay, requestFor, onHandOver }] = pay.mock.calls[0] as [Payment];
@@ -46,7 +47,7 @@ it('hands the card to the gateway, and keeps nothing of it', async () => {
     cardExpMonth: '01',
     cardExpYear: '50',
     cardSecurityCode: '123',
-    saveToLocker: true,
+    saveToLocker: false,
   });
   act(() => onHandOver?.());
   for (const label of Object.keys(typed)) {

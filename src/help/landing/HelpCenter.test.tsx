@@ -15,6 +15,8 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/core/http/httpRequest', () => ({ httpRequest: jest.fn().mockRejectedValue('') }));
 
+jest.useFakeTimers();
+
 const Screen = withStore(HelpCenter);
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
