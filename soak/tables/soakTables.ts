@@ -17,7 +17,7 @@ import { differences } from './truth';
 const healedWithin = 2000;
 /** Longer than the app waits between two attempts to connect. */
 const connectedWithin = 20_000;
-/** By then the app has found a seat of which it has not heard. */
+/** Awake and connected for so long, the app has found a seat of which it has not heard. */
 const seatsKnownWithin = 40_000;
 
 /** Lets one player play three tables at a time through so many faults. Returns how many left something wrong. */
@@ -28,10 +28,15 @@ export async function soakTables({ faults: count, seed, log }: SoakOptions): Pro
   const answers = collectAnswers(watchMoves(servers));
   const scene = createScene(servers, answers);
   const seats = new Map<number, Seat>();
+  /** How long the app has been awake and connected, however often it was started. */
+  let inTouchFor = 0;
+  const counting = setInterval(() => {
+    if (Date.now() >= scene.phone.awakeFrom && scene.isOnline()) inTouchFor += 1000;
+  }, 1000);
   const check = async () => [
     ...(await heal(servers, scene.isOnline)),
     ...answers.check(servers.done, scene.phone.awakeFrom),
-    ...unknownSeats(servers, seats, scene.phone.awakeFrom),
+    ...unknownSeats(servers, seats, inTouchFor),
     ...moneyAstray(servers, seats.keys()),
     ...entriesAstray(servers),
   ];
@@ -60,6 +65,7 @@ export async function soakTables({ faults: count, seed, log }: SoakOptions): Pro
   console.log(
     `${moves} moves at ${seats.size} tables and in ${played} tournaments in ${minutes} minutes of play`,
   );
+  clearInterval(counting);
   scene.kill();
   await servers.stop();
   return wrong;
@@ -127,6 +133,7 @@ const isOver = (shown: TableStateData | undefined, userId: number): boolean =>
   !shown.common.playerList.some(({ id }) => id === userId);
 
 interface Seat {
+  /** How long the app had been in touch by then. */
   unknownSince?: number;
 }
 
@@ -134,16 +141,15 @@ interface Seat {
 function unknownSeats(
   { floor, player }: Servers,
   seats: Map<number, Seat>,
-  awakeSince: number,
+  inTouchFor: number,
 ): string[] {
   const held = GamesController.heldTables();
   return floor.tablesOf(player.userId).flatMap(({ id }) => {
-    // A phone that sleeps hears of nothing, and an app that is started after that knows no more.
     const unknownSince = held.includes(id)
       ? undefined
-      : Math.max(seats.get(id)?.unknownSince ?? Date.now(), awakeSince);
+      : (seats.get(id)?.unknownSince ?? inTouchFor);
     seats.set(id, { unknownSince });
-    if (unknownSince === undefined || Date.now() - unknownSince < seatsKnownWithin) return [];
+    if (unknownSince === undefined || inTouchFor - unknownSince < seatsKnownWithin) return [];
     return [`the player sits at table ${id} without knowing`];
   });
 }
