@@ -343,6 +343,11 @@ it.each([
   const split = store.getState().gamePlaySplitReducer.tables[7];
   expect(split?.splitData[0]?.displayName).toBe(shownName);
   expect(split?.splitRejected).toBeFalsy();
+
+  room.updateTable(7);
+  mockServer.answer(tableOf({ ...fields, ...inPlay, dealId: 2 }));
+  // Another deal has begun meanwhile, and may end with an offer of its own.
+  expect(store.getState().gamePlaySplitReducer.tables[7]?.splitData ?? []).toEqual([]);
 });
 
 it('holds an offer open until the server, asked for the table, does not repeat it', () => {

@@ -137,7 +137,9 @@ export class TableController {
     this.tableStateData = handleStateData(known, reply, moment);
     this.tableLogger.setGameId(this.tableStateData.common.gameId);
     this.log(reply);
-    if (beginsDeal(before, reply)) this.splitController.resetSplitData();
+    // Who was away as a deal began hears of it by its number alone.
+    const isOtherDeal = before.common.dealId !== this.tableStateData.common.dealId;
+    if (isOtherDeal || beginsDeal(before, reply)) this.splitController.resetSplitData();
     this.tellOthers(before, reply, moment.myUserId);
   }
 

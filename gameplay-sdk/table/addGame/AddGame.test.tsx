@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { updateGamePlay } from '../../store/updateGamePlay';
-import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
+import { openTable, startStore, tableWith } from '../../testing/store';
 import { AddGame } from './AddGame';
 import { showAddTableModal } from './addTable';
 
@@ -34,8 +34,10 @@ it("makes room for a tournament's table that comes to the three others", () => {
 it('gives way once to a question of the table, and stays for whoever opens it again', () => {
   const store = startStore();
   const isOpen = () => store.getState().addTableModalReducer.isAddTableModalVisible;
-  const tell = (fields: TableFields) =>
-    act(() => updateGamePlay('', tableWith({ ...fields, common: { tableId: 7, askSplit: 1 } })));
+  const countDown = (askSplit: number) => {
+    const common = { tableId: 7, dealId: 701, askSplit };
+    act(() => updateGamePlay('', tableWith({ currentState: 'timerRunning', common })));
+  };
   openTable({ currentState: 'settlement', common: { tableId: 7 } });
   render(
     <Provider store={store}>
@@ -44,9 +46,11 @@ it('gives way once to a question of the table, and stays for whoever opens it ag
   );
   act(showAddTableModal);
   expect(isOpen()).toBe(true);
-  tell({ currentState: 'timerRunning' });
+  countDown(1);
   expect(isOpen()).toBe(false);
   act(showAddTableModal);
-  tell({ currentState: 'timerRunning', timerRunning: { currentTimerExpiry: 1 } });
+  // The line breaks, and the table repeats its question.
+  countDown(0);
+  countDown(1);
   expect(isOpen()).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAnythingAsked } from '../../engine/openQuestions';
 import { sdkAnalyticsEvents } from '../../foundation/analytics/names';
@@ -36,11 +36,15 @@ export function AddGame() {
   const tableId = useCurrentTableId();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet goes with its table.
   useEffect(() => () => void hideAddTableModal(), [tableId]);
-  // The answers stand in the bar beneath it.
+  // The answers stand in the bar beneath it. When the line is back the table asks the same again.
   const isAsked = useCurrentTable(isAnythingAsked);
+  const dealId = useCurrentTable(({ common }) => common.dealId);
+  const gaveWayAfter = useRef<number>(undefined);
   useEffect(() => {
-    if (isAsked) hideAddTableModal();
-  }, [isAsked]);
+    if (!isAsked || gaveWayAfter.current === dealId) return;
+    gaveWayAfter.current = dealId;
+    hideAddTableModal();
+  }, [isAsked, dealId]);
   const isOverLimit = useIsOverLimit();
   const hasManyTables = useJoinedCount() > tablesBesideSheet;
   return (
