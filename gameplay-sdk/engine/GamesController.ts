@@ -56,7 +56,7 @@ const changingEntry =
       const isIn = await isEntered(tournamentId);
       return isIn === undefined ? undefined : isIn === isWanted;
     });
-    await isPast;
+    if (!isWanted) await isPast;
     if (settled.is !== 'done') logFailure(failureText, settled);
     callBack(callback, ...toOutcome(settled));
   };

@@ -78,6 +78,8 @@ it('leads the best from table to table, and pays the winner', async () => {
   expect(ends.at(-1)).toMatchObject({ type: '1', status: '1', isFinalRound: true, amount: 100 });
   const seats = heard('updateTable').filter((record) => 'prevTableId' in record);
   expect(seats).toMatchObject([{ round: 2, totalRound: 2 }]);
+  sandbox.world.clock.move(10_000);
+  await wait(20);
   expect(calls().slice(1)).toMatchObject([
     { title: 'Round 2 of Quick Fire has begun' },
     { title: 'You have won ₹100 in Quick Fire', userId: asha.userId },

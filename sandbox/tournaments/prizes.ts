@@ -36,6 +36,8 @@ export function takeEntries({ ledger }: World, tournament: Tournament) {
   ledger.book({ reference, reason: 'Tournament entries', moves: [{ from, to: house, amount }] });
 }
 
+const resultsReadWithin = 10_000;
+
 /** Bots have no purse: what they win stays with the house. */
 export function payPrize(world: World, tournament: Tournament, entrant: Entrant) {
   const prize = prizeOf(tournament, entrant);
@@ -51,8 +53,11 @@ export function payPrize(world: World, tournament: Tournament, entrant: Entrant)
     about: { kind: 'tournament', tournamentId, step: 'payout' },
   });
   if (prize.ticket) giveTicket(world, player, prize.ticket.tournament, prize.ticket.worth);
-  const won = inWords('cash', prize.amount, world.flavour);
+  const won = inWords('cash', prize.amount, world.flavour) + (prize.ticket ? ' and a ticket' : '');
   const title = `You have won ${won} in ${tournament.offer.name}`;
-  const body = 'It is in your balance already.';
-  sendPush(world, { channel: 'Transactional', title, body, data: {} }, player.userId);
+  const body = 'You find it in your wallet.';
+  // Whoever has played to the end reads the results first.
+  world.clock.after(resultsReadWithin, () =>
+    sendPush(world, { channel: 'Transactional', title, body, data: {} }, player.userId),
+  );
 }
