@@ -288,6 +288,7 @@ describe('a move during which the line broke', () => {
   const myCards = [['1s', '2s']];
   const discard = { requestType: 'requestDiscardCard', myCards, discardedCard: '9d' } as const;
   const drop = { requestType: 'requestDropPlayer' } as const;
+  const switchTable = { requestType: 'requestDropAndMovePlayer', isTableSwitch: true } as const;
   const tooLate = { message: 'That did not go through. Please try again.' };
   const onlyUnheard = { name: 'ANSWER_LOST' };
 
@@ -295,10 +296,11 @@ describe('a move during which the line broke', () => {
     ['a drop that came too late', drop, {}, tooLate],
     ['a drop that was made', drop, { playerList: [{ id: me, state: 'Dropped' }] }, onlyUnheard],
     ['a drop from a deal that is over', drop, { state: SERVER.SETTLEMENT }, onlyUnheard],
+    ['a switch of tables, which is due in the next deal, too', switchTable, { dealId: 2 }, tooLate],
     ['a discard that came too late', discard, { playerCards: [['1s', '9d']] }, tooLate],
     ['a discard that was made', discard, { playerCards: [['2s', '1s']] }, onlyUnheard],
   ])('is judged by the table after its turn: %s', (_what, move, change, failure) => {
-    sitDown(move === drop ? turn : picked);
+    sitDown(move === discard ? picked : turn);
     const callback = jest.fn();
     ask({ ...move, callback } as Sketch<TableRequest>);
     mockServer.refuse(cut);

@@ -68,8 +68,9 @@ export function isMissed(
   hand: readonly string[],
   myUserId: number,
 ): boolean {
-  // Whoever has left has no table any more.
+  // Whoever has left or switched no longer has this table.
   if (move.requestType === 'requestLeaveTable') return true;
+  if (move.requestType === 'requestDropAndMovePlayer' && move.isTableSwitch) return true;
   const isSameDeal = now.common.dealId === before.common.dealId;
   const me = now.common.playerList.find(({ id }) => id === myUserId);
   const isInPlay = before.currentState === 'running' && now.currentState === 'running';

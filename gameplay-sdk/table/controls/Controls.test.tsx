@@ -9,7 +9,7 @@ import { UI_GAME_PLAY } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import { dispatchToStore } from '../../store/storeHolder';
 import { updateGamePlay } from '../../store/updateGamePlay';
-import { openTable, startStore, tableWith } from '../../testing/store';
+import { openTable, startStore, type TableFields, tableWith } from '../../testing/store';
 import { uiBus } from '../events';
 import { HandDeckCards } from '../hand/HandDeckCards';
 import { makeMyCardsObj } from '../hand/handLayout';
@@ -119,18 +119,22 @@ it('asks about no drop that has become dear: somebody else finishes', () => {
   expect(screen.queryByText('DROP AND MOVE')).toBeNull();
 });
 
-it('asks about a drop before the turn while others pick and discard, until a hand has to be declared', () => {
-  const othersTurn = (currentState: 'running' | 'declare', runningSubState: 1 | 2) =>
+it.each<[string, TableFields]>([
+  ['a hand has to be declared', { currentState: 'declare' }],
+  ['the player is out', { common: { playerList: [{ id: me, state: 'Dropped' }] } }],
+])('asks about a drop before the turn while others pick and discard, until %s', (_what, end) => {
+  const othersTurn = (runningSubState: 1 | 2, fields: TableFields = {}) =>
     tableWith({
-      currentState,
-      common: { ...common, canDropBeforeTurn: true },
+      currentState: 'running',
+      ...fields,
+      common: { ...common, ...fields.common, canDropBeforeTurn: true },
       running: { runningSubState, currentPlayer: 2 },
     });
-  act(() => updateGamePlay('', othersTurn('running', 1)));
+  act(() => updateGamePlay('', othersTurn(1)));
   touch('DROP');
-  act(() => updateGamePlay('', othersTurn('running', 2)));
+  act(() => updateGamePlay('', othersTurn(2)));
   expect(screen.getByText('Drop?')).toBeTruthy();
-  act(() => updateGamePlay('', othersTurn('declare', 2)));
+  act(() => updateGamePlay('', othersTurn(2, end)));
   expect(screen.queryByText('Drop?')).toBeNull();
 });
 

@@ -11,6 +11,7 @@ import { TABLE_TYPE } from '../../foundation/constants/gameTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import type { SdkState } from '../../store/gameReducers';
 import { getVariantDetails } from '../../store/selectors/variants';
+import { getPlayerStatus, isOutOfDeal } from '../players/playerStatus';
 import { hasReached, isInPlay, isMyTurn, waitsForHost } from '../stages';
 
 const { pick, discard } = GAME_TABLE_RUNNING_STATES;
@@ -28,7 +29,9 @@ export const staysAfterAutoDrop = ({ common }: TableStateData): boolean =>
 
 /** On the player's turn; where the server allows it, on that of any other as well. */
 export const isTimeToDrop = (table: TableStateData): boolean =>
-  table.currentState === 'running' && (isMyTurn(table) || table.common.canDropBeforeTurn);
+  table.currentState === 'running' &&
+  (isMyTurn(table) || table.common.canDropBeforeTurn) &&
+  !isOutOfDeal(getPlayerStatus(UserInfo.getInstance().userId, table));
 
 interface Situation {
   table: TableStateData;
