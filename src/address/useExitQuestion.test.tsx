@@ -24,11 +24,18 @@ it.each([
   ['its form', 'Close', routeNames],
   ['the screen after a visit to a table', 'Go back', [Lobby, ROUTES.VoterIdVerification]],
   ['its form after a visit to a table', 'Close', [Lobby, ROUTES.VoterIdVerification]],
+  [
+    'the screen that follows a visit to a table',
+    'Go back',
+    [Lobby, VoterIdUpload, ROUTES.VoterIdVerification],
+  ],
 ])('who leaves %s comes to the start, over the lobby', async (_what, button, open) => {
   const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
   const router = StackRouter({});
   let state = router.getRehydratedState({ routes: open.map((name) => ({ name })) }, options);
-  const dispatch = (action: CommonActions.Action) => {
+  type Action = CommonActions.Action;
+  const dispatch = (step: Action | ((now: typeof state) => Action)) => {
+    const action = typeof step === 'function' ? step(state) : step;
     const next = router.getStateForAction(state, action, options) ?? state;
     state = router.getRehydratedState(next, options);
   };

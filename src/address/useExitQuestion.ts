@@ -1,5 +1,5 @@
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { HeaderProps } from '@/components/header/Header';
-import { useOpenScreen } from '@/components/useOpenScreen';
 import { ROUTES } from '@/constants/routes';
 import { useResourceController } from '@/locale';
 
@@ -11,10 +11,17 @@ const textKeys = {
 /** Asks before a player leaves a verification that has begun, and leads back to its start. */
 export function useExitQuestion(): NonNullable<HeaderProps['promptOnBackDetails']> {
   const texts = useResourceController(textKeys);
-  const openScreen = useOpenScreen();
+  const navigation = useNavigation();
   return {
     ...texts,
     handleHardwareBackPress: true,
-    onCloseAction: () => openScreen(ROUTES.GeoStateSelection),
+    // A visit to a table has closed the start: it takes the place of what is left of the verification,
+    // but not that of the lobby.
+    onCloseAction: () =>
+      navigation.dispatch(({ index }) =>
+        index > 0
+          ? StackActions.popTo(ROUTES.GeoStateSelection)
+          : CommonActions.navigate(ROUTES.GeoStateSelection),
+      ),
   };
 }

@@ -83,13 +83,18 @@ it('sends what was written and attached, also after a turn at the table and a lo
   expect(screen.queryByDisplayValue('No prize')).toBeNull();
 });
 
-it('forgets what was written once the player goes back', () => {
+it.each([
+  ['forgets what was written', false],
+  ['keeps what may still fail to arrive', true],
+])('%s when the player goes back', async (_what, isOnItsWay) => {
   render(<Screen />);
   fireEvent.changeText(screen.getByPlaceholderText('Describe what happened'), 'No prize');
+  jest.mocked(httpRequest).mockReturnValueOnce(new Promise(() => {}));
+  if (isOnItsWay) await press(/submit and call/i);
   const [event, hear] = mockListen.mock.lastCall ?? [];
   expect(event).toBe('beforeRemove');
   hear?.();
   screen.unmount();
   render(<Screen />);
-  expect(screen.queryByDisplayValue('No prize')).toBeNull();
+  expect(!!screen.queryByDisplayValue('No prize')).toBe(isOnItsWay);
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
 import type { PickedFile } from '@/components/uploadSheet/pickedFile';
@@ -58,22 +58,29 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
   const { attachments, add, remove, source } = useAttachments();
   const [viewed, setViewed] = useState<PickedFile>();
   const navigation = useNavigation();
-  // Whoever goes back gives it up. A visit to a table removes the screen without this event.
+  const isSubmitted = useRef(false);
+  // Whoever goes back gives it up, but not what may still fail to arrive. A visit to a table removes
+  // the screen without this event.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void drafts.delete(topic)),
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (!isSubmitted.current) drafts.delete(topic);
+      }),
     [navigation, topic],
   );
   useEffect(
     () => report(OtherIssuesDetailScreenLoaded, { topic, subTopic: chosenBefore }),
     [report, topic, chosenBefore],
   );
-  const reportCall = () =>
+  const submit = () => {
+    isSubmitted.current = true;
     report(OtherIssuesDetailScreenCallMeCTAClicked, {
       topic,
       subTopic: subtopic,
       attachments: attachments.length > 0 ? 'yes' : 'no',
       description: description || null,
     });
+  };
   return (
     <FullScreenGradient>
       <Header title={topic} />
@@ -109,7 +116,7 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
       <CallMeComponent
         text={texts.submitQuery}
         ctaText={callsBack ? texts.submitAndContact : texts.submitAndCall}
-        onClick={reportCall}
+        onClick={submit}
         onSent={() => drafts.delete(topic)}
         attachments={attachments}
         formFields={{
