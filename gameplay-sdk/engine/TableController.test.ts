@@ -309,6 +309,16 @@ describe('a move during which the line broke', () => {
     expect(callback.mock.calls).toEqual([[expect.objectContaining(failure), undefined]]);
     expect(store.getState().gamePlayRoomReducer.connectionError.hasConnectionError).toBe(false);
   });
+
+  it('has worked for whoever switched tables and sits here no more, however late that is known', () => {
+    sitDown(turn);
+    const callback = jest.fn();
+    ask({ ...switchTable, callback });
+    mockServer.refuse(cut);
+    jest.setSystemTime(Date.now() + 60_000);
+    mockServer.refuse({ message: 'You do not sit at this table', tableId: 0 });
+    expect(callback.mock.calls).toEqual([[expect.objectContaining(onlyUnheard), undefined]]);
+  });
 });
 
 it('asks again whether the player has left when the answer to that got lost', () => {

@@ -12,6 +12,7 @@ import {
   connectionError,
   type Failure,
   isCutOff,
+  isGone,
 } from './connection/failures';
 import type { TableSnapshot } from './connection/messages';
 import type { Sending } from './connection/TarquelClient';
@@ -199,7 +200,8 @@ export class TableController {
       return { name: 'NOT_CONNECTED', message: sdkLocale.get('Global.Text.NotKnownYet') };
     }
     const hand = this.handDeckController.handDeckStateData.myCards.flat();
-    return isMissed(move, before, this.tableStateData, hand, this.roomController.myUserId)
+    const { myUserId } = this.roomController;
+    return !isGone(failure) && isMissed(move, before, this.tableStateData, hand, myUserId)
       ? { name: 'REQUEST_TIMEOUT', message: sdkLocale.get('Global.Text.NotDone') }
       : connectionError('ANSWER_LOST');
   }

@@ -53,7 +53,10 @@ it('leaves time to read the results of a last game, to choose the next one and t
   jest.useRealTimers();
 });
 
-it('offers no rematch whose time ran out while the phone slept, though the table is over by then', () => {
+it.each([
+  ['a rematch whose time ran out while the phone slept is over', 'visible', true],
+  ['one that was declined before has not run out', 'invisible', false],
+] as const)('%s, though the table has ended by then', (_what, visibility, hasExpired) => {
   jest.useFakeTimers();
   const store = startStore();
   const rematchResponse = {
@@ -61,7 +64,7 @@ it('offers no rematch whose time ran out while the phone slept, though the table
     rematchTimerExpiry: Date.now() + 10_000,
   };
   openTable({ currentState: 'complete', common: { tableId: 9, rematchResponse } });
-  setUIGamePlayProperty(9, 'rematchVisibility', REMATCH_VISIBILITY.visible);
+  setUIGamePlayProperty(9, 'rematchVisibility', REMATCH_VISIBILITY[visibility]);
   render(
     <Provider store={store}>
       <Countdowns tableId={9} isOutcomeOut hasEveryoneDeclared isReading={false} />
@@ -69,7 +72,9 @@ it('offers no rematch whose time ran out while the phone slept, though the table
   );
   jest.setSystemTime(Date.now() + 60_000);
   act(() => setLeaveTableDialog(9, true));
-  const { rematchVisibility } = store.getState().uiGamePlayReducer.tables[9] ?? {};
+  const { rematchVisibility, isRematchRequestExpired } =
+    store.getState().uiGamePlayReducer.tables[9] ?? {};
   expect(rematchVisibility).toBe(REMATCH_VISIBILITY.invisible);
+  expect(isRematchRequestExpired).toBe(hasExpired);
   jest.useRealTimers();
 });

@@ -132,7 +132,7 @@ function useRematch(tableId: number) {
     setUIGamePlayProperty(tableId, 'isRematchRequestExpired', true);
   }, [tableId]);
   // Too late for an offer that the player sees only now. Its countdown may have gone meanwhile.
-  const isTooLate = expiry > 0 && fullSecondsUntil(expiry) === 0;
+  const isTooLate = isVisible && expiry > 0 && fullSecondsUntil(expiry) === 0;
   useEffect(() => {
     if (isTooLate) end();
   }, [isTooLate, end]);

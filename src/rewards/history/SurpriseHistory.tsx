@@ -59,7 +59,7 @@ export function SurpriseHistory({
     if (promised) open(promised);
   });
   const navigation = useNavigation();
-  const leave = useEffectEvent(() => navigation.goBack());
+  const leave = useEffectEvent(() => navigation.isFocused() && navigation.goBack());
   useEffect(() => {
     void passLocationGate(occasion, async () => openPromised()).then((verdict) => {
       if (verdict.answer === 'dropped' && verdict.hasTurnedBack) leave();
