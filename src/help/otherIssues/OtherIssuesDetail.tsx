@@ -117,7 +117,10 @@ function IssueForm({ topic, subtopics, subtopic: chosenBefore }: ChosenIssue) {
         text={texts.submitQuery}
         ctaText={callsBack ? texts.submitAndContact : texts.submitAndCall}
         onClick={submit}
-        onSent={() => drafts.delete(topic)}
+        onSent={() => {
+          isSubmitted.current = false;
+          drafts.delete(topic);
+        }}
         attachments={attachments}
         formFields={{
           hcCategory: HELP_CENTER_ISSUE_TYPES.otherIssues,
