@@ -13,7 +13,7 @@ import { setSplitScreenVisibility, setUIGamePlayProperty } from '../../store/uiG
 import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { PostGameConfirmation } from './PostGameConfirmation';
-import { PostGameRow, PostGameText } from './PostGameRow';
+import { PostGameRow, PostGameText, readingMs } from './PostGameRow';
 import { type Split, useSplit } from './useSplit';
 
 /** The players left in a pool game may share the prize instead of playing on. */
@@ -63,9 +63,6 @@ function Way({ split }: { split: Split }) {
     </>
   );
 }
-
-/** A share is given away with one tap, so the question has to be read first, however it came up. */
-const readingMs = 1000;
 
 function Question({ split }: { split: Split }) {
   const status = useCurrentUiTable((ui) => ui.mySplitData.splitStatus);

@@ -19,10 +19,13 @@ function bringOnScreen(tableId: number) {
 /** The table that the player has touched last. */
 let wanted = 0;
 
-/** What a table asks between two deals stands in its results, which the player may have closed. */
+/**
+ * What a table asks between two deals stands in its results, which the player may have closed. So does what
+ * the others say to sharing the prize.
+ */
 function openQuestion(tableId: number) {
   const table = GamePlayReduxStore.getInstance().getState().gamePlayReducer.tables[tableId];
-  if (table?.currentState === 'timerRunning' && isCalling(table)) {
+  if (table?.currentState === 'timerRunning' && (table.common.askSplit || isCalling(table))) {
     setScoreWindowVisibility(tableId, true);
   }
 }

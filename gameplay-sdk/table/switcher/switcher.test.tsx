@@ -9,7 +9,7 @@ import { ConfigController } from '../../foundation/config/ConfigController';
 import { GET_JOINED_GAMES_VIA_WS } from '../../foundation/constants/actionTypes';
 import { UserInfo } from '../../foundation/UserInfo';
 import { setHidingInfoBeforeTossTableUiProperty } from '../../store/hidingInfoBeforeTossActions';
-import { updateCurrentTableId } from '../../store/updateGamePlay';
+import { updateCurrentTableId, updateGamePlay } from '../../store/updateGamePlay';
 import { openTable, startStore } from '../../testing/store';
 import { TurnCalls } from '../operations/TurnCalls';
 import { JoinedGames } from './JoinedGames';
@@ -114,6 +114,18 @@ it('tells of a question at another table, and how long it is asked, and leads to
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   expect(result.current).toEqual([12, 9]);
+});
+
+it('leads to the results while the prize can be shared, also after an answer', () => {
+  const share = { userId: 1, displayName: '', totalScore: 30, noOfDropsLeft: 1, amount: 50 };
+  const splitData = [{ ...share, splitStatus: 1 as const }];
+  const data = { splitRejected: false, splitRejectedMessage: '', splitData };
+  act(() => {
+    updateGamePlay('updateSplit', { tableId: 9, data });
+    openTable({ currentState: 'timerRunning', common: { tableId: 9, askSplit: 1 } });
+  });
+  touch(/Points/);
+  expect(store.getState().uiGamePlayReducer.tables[9]?.scoreWindowVisibility).toBe(true);
 });
 
 it('switches at once to a table that it knows', async () => {
