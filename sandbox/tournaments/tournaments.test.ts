@@ -80,18 +80,17 @@ it('lets a ticket pay, and returns it', async () => {
   expect(cash()).toBe(before);
 });
 
-it('spends the oldest ticket, which does not lapse while it is away', async () => {
+it('spends the ticket that lapses next, which does not lapse while it is away', async () => {
   const { world } = sandbox;
-  giveTicket(world, asha, 'Evening Cup', 10);
-  const [oldest] = ticketsOf(world, asha) as [Ticket];
-  oldest.expiryDate = timeText(world.clock.now() + 2 * minute);
-  giveTicket(world, asha, 'Evening Cup', 10);
+  for (let count = 0; count < 3; count++) giveTicket(world, asha, 'Evening Cup', 10);
+  const [, ticket] = ticketsOf(world, asha) as [Ticket, Ticket];
+  ticket.expiryDate = timeText(world.clock.now() + 2 * minute);
   await ask('join', evening);
   await pass(hour);
   callOff(world, organiserOf(world).find(evening));
-  expect(countTickets(world, asha)).toEqual({ active: 2, used: 0 });
+  expect(countTickets(world, asha)).toEqual({ active: 3, used: 0 });
   await pass(2 * minute);
-  expect(countTickets(world, asha)).toEqual({ active: 1, used: 0 });
+  expect(countTickets(world, asha)).toEqual({ active: 2, used: 0 });
 });
 
 it('is no cancelled game in the statement when it is won with a ticket after a withdrawal', async () => {

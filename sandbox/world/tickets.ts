@@ -41,11 +41,11 @@ export function countTickets(world: World, player: Account) {
   };
 }
 
-/** The oldest ticket with which the player can enter the tournament of this name. */
+/** Of the tickets with which the player can enter the tournament of this name, the one that lapses next. */
 export const findTicket = (world: World, player: Account, name: string): Ticket | undefined =>
-  ticketsOf(world, player).findLast(
-    (ticket) => ticket.tournamentName === name && isActive(world, ticket),
-  );
+  ticketsOf(world, player)
+    .filter((ticket) => ticket.tournamentName === name && isActive(world, ticket))
+    .toSorted((a, b) => Date.parse(a.expiryDate) - Date.parse(b.expiryDate))[0];
 
 export function spendTicket({ clock }: World, ticket: Ticket) {
   update(ticket, { status: ticketStatus.used, usedDate: new Date(clock.now()).toISOString() });
