@@ -17,6 +17,7 @@ import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { THEME } from '../../../foundation/theme';
 import { useCurrentTable, useCurrentUiTable } from '../../../store/hooks';
+import { readingMs } from '../../afterGame/PostGameRow';
 import {
   type EventDetails,
   getUpsellOptionsShown,
@@ -34,7 +35,7 @@ export function Upsell() {
   return isVisible && offer ? (
     <>
       <Offer {...offer} />
-      <HastyTapShield />
+      <HastyTapShield lastingMs={readingMs} />
     </>
   ) : null;
 }
