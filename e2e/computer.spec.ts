@@ -23,4 +23,8 @@ test("a computer's window shows the whole phone, whatever its size becomes", asy
   await isWhole(phone.getByRole('tab', { name: 'My Profile' }));
   await phone.getByRole('button', { name: /^Back to your table/ }).click();
   await isWhole(phone.getByRole('button', { name: 'Sort' }));
+  const history = phone.getByRole('button', { name: 'Game History' });
+  const besideTable = () =>
+    history.evaluate((tab) => window.innerWidth - tab.getBoundingClientRect().right);
+  await expect.poll(besideTable).toBeLessThan(1);
 });

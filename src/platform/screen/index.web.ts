@@ -7,12 +7,15 @@ export { footHeight, reserveFoot, useFootHeight } from './foot';
 export { onWindowChange, pixelRound, type Size, useWindowSize, windowSize } from './window';
 
 /**
- * A phone's browser gives the whole screen to the table. On a computer the page is the phone's
- * screen; what the browser calls the screen is the monitor.
+ * A phone's browser gives the whole screen to the table. On a computer the page draws the phone; what
+ * the browser calls the screen is the monitor.
  */
 export function screenSize(): Size {
-  const { width, height } = isPhone() ? window.screen : windowSize();
-  return { width, height };
+  if (isPhone()) return window.screen;
+  const { width, height } = windowSize();
+  const shortSide = Math.min(width, height);
+  // So long the page always draws it on its side. Upright, a low window shortens it.
+  return { width: shortSide, height: shortSide * 2.1 };
 }
 
 /** Turns the drawn phone. A real one turns where its browser lets pages ask for that. */
