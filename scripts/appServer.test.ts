@@ -38,6 +38,13 @@ it.each([
   expect([reply.status, (await reply.text()).slice(0, 8)]).toEqual([status, text]);
 });
 
+it('leads on from a number to the name that the cookies belong to', async () => {
+  const { address: number, family, port } = server.address() as AddressInfo;
+  const host = family === 'IPv6' ? `[${number}]` : number;
+  const reply = await fetch(`http://${host}:${port}/dl/lobby?gamesTab=1`);
+  expect(reply.url).toBe(`${address}/dl/lobby?gamesTab=1`);
+});
+
 it('lets no foreign page frame the app', async () => {
   const { headers } = await fetch(address);
   expect(headers.get('content-security-policy')).toBe("frame-ancestors 'self'");

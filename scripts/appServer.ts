@@ -45,7 +45,11 @@ export async function serveApp(options: AppServerOptions): Promise<Server> {
   const server = createServer((request, response) => {
     // The app shows itself in a phone's frame; a foreign page could make players tap unseen buttons.
     response.setHeader('content-security-policy', "frame-ancestors 'self'");
-    if (pathOf(request) === '/build-config.js') {
+    if (/^(127\.|\[::1\])/.test(`${request.headers.host}`)) {
+      // The session's cookies belong to the name.
+      const location = `http://localhost:${request.socket.localPort}${request.url}`;
+      response.writeHead(302, { location }).end();
+    } else if (pathOf(request) === '/build-config.js') {
       response.writeHead(200, { 'content-type': types['.js'], 'cache-control': 'no-store' });
       response.end(configuration);
     } else answer(request, response);
