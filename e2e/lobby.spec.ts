@@ -5,6 +5,8 @@ import {
   asha,
   backToTable,
   button,
+  comeBackOnTurn,
+  onItsSide,
   openStatement,
   playButtons,
   stakes,
@@ -119,6 +121,8 @@ test('a running game stays in sight on every screen, out of the way where it is 
   world,
 }) => {
   await page.route(/\/game\/(real|practice)/, (route) => route.abort());
+  // As on an iPhone, where no page gets the full screen.
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'requestFullscreen'));
   await world.start('your-turn', { mobile: asha });
   const bubble = backToTable(page);
   await expect(bubble).toContainText(/Your Turn\s*\d+ Sec/);
@@ -139,7 +143,10 @@ test('a running game stays in sight on every screen, out of the way where it is 
   // Nobody has turned the phone yet.
   await expect(page.getByText('Turn your phone')).toBeVisible();
   await button(page, 'Go to Lobby').tap();
-  await expect(bubble).toBeVisible();
+  await comeBackOnTurn(page);
+  await page.setViewportSize(onItsSide);
+  await button(page, 'DROP').tap();
+  await expect(page.getByRole('dialog', { name: 'Drop?' })).toBeVisible();
 });
 
 test('a player swipes to another game, and finds the rapid tables by their switch', async ({
