@@ -101,6 +101,20 @@ test('on a slow line the number can be sent before the rest of the app has come'
   expect(await sentCodes(sandbox)).toHaveLength(1);
 });
 
+test('only an iPhone, which would zoom in on the field of the code, is kept from it', async ({
+  page,
+  world,
+}) => {
+  await world.start('returning-player');
+  const keptFromZooming = page.locator('meta[name="viewport"][content*="maximum-scale=1"]');
+  await expect(keptFromZooming).toHaveCount(0);
+  await page.addInitScript(() => {
+    CSS.supports = (feature: string) => feature === '-webkit-touch-callout';
+  });
+  await page.reload();
+  await expect(keptFromZooming).toHaveCount(1);
+});
+
 test('a wrong code is told at once and makes room for the right one', async ({ page, world }) => {
   const sandbox = await world.start('returning-player');
   const right = await askForCode(page, sandbox, asha);
