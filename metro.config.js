@@ -15,13 +15,4 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// React Native has two renderers. Phones draw with the newer one; whatever asks for the older one, to find a
-// view's number, would load it whole.
-const olderRenderer = /Renderer\/shims\/ReactNative$/;
-config.resolver.resolveRequest = (context, name, platform) => {
-  const wanted =
-    platform === 'web' ? name : name.replace(olderRenderer, 'Renderer/shims/ReactFabric');
-  return context.resolveRequest(context, wanted, platform);
-};
-
 module.exports = config;

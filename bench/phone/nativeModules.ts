@@ -15,6 +15,10 @@ export const idle = <Given extends object>(given: Given, constants: object = {})
     },
   });
 
+/** Animations pass on what lives on the native side. They know it by this: it seems to have every property. */
+export const native = <Given extends object>(given: Given): Given =>
+  new Proxy(given, { has: () => true });
+
 function storage() {
   const held = new Map<string, string>();
   type Tell = (errors: null, found?: unknown) => void;
@@ -63,7 +67,7 @@ const constants: Record<string, object> = {
   BlobModule: { BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' },
   DialogManagerAndroid: { buttonClicked: 'clicked', buttonPositive: 1 },
   DeviceInfo: { Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } },
-  PlatformConstants: { reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 34 },
+  PlatformConstants: { reactNativeVersion: { major: 0, minor: 86, patch: 3 }, Version: 34 },
   RNCSafeAreaContext: {
     initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 360, height: 640 } },
   },

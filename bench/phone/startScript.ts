@@ -1,6 +1,6 @@
 import { createContext, runInContext } from 'node:vm';
 import { expoModules } from './expoModules';
-import { type Emit, idle, reactNativeModules } from './nativeModules';
+import { type Emit, idle, native, reactNativeModules } from './nativeModules';
 import { createSurface, type Match } from './surface';
 
 const longestMs = 60_000;
@@ -73,8 +73,11 @@ export function startScript(script: string, cookies: Record<string, string>) {
     nativeFabricUIManager: idle(surface.renderer),
     nativeModuleProxy: new Proxy({}, { get: (_all, name) => findModule(String(name)) }),
     __turboModuleProxy: findModule,
-    __workletsModuleProxy: idle({}),
-    __reanimatedModuleProxy: idle({ getSettledUpdates: () => [] }),
+    __workletsModuleProxy: new Proxy({}, { get: () => () => native({}) }),
+    __reanimatedModuleProxy: idle({
+      getSettledUpdates: () => [],
+      getStaticFeatureFlag: () => false,
+    }),
     nativeLoggingHook: (line: string, level: number) => {
       if (level === errorLevel) lastError = line;
     },

@@ -1,3 +1,5 @@
+import { native } from './nativeModules';
+
 type Props = Readonly<Record<string, unknown>>;
 export type Match = (piece: Props) => boolean;
 
@@ -25,10 +27,8 @@ export function createSurface(onDraw: () => void) {
   let drawn: readonly Node[] = [];
   let tell: EventHandler = () => {};
   let presses = 0;
-  const withProps = (node: Node, changes: Props) => ({
-    ...node,
-    props: { ...node.props, ...changes },
-  });
+  const withProps = (node: Node, changes: Props) =>
+    native({ ...node, props: { ...node.props, ...changes } });
   return {
     shows: (match: Match) => find(drawn, ({ props }) => match(props)) !== undefined,
 
@@ -52,14 +52,10 @@ export function createSurface(onDraw: () => void) {
     },
 
     renderer: {
-      createNode: (tag: number, _kind: string, _root: number, props: Props, handle: unknown) => ({
-        tag,
-        props: { ...props },
-        children: [],
-        handle,
-      }),
+      createNode: (tag: number, _kind: string, _root: number, props: Props, handle: unknown) =>
+        native({ tag, props: { ...props }, children: [], handle }),
       cloneNodeWithNewProps: withProps,
-      cloneNodeWithNewChildren: (node: Node) => ({ ...node, children: [] }),
+      cloneNodeWithNewChildren: (node: Node) => native({ ...node, children: [] }),
       cloneNodeWithNewChildrenAndProps: (node: Node, changes: Props) =>
         withProps({ ...node, children: [] }, changes),
       appendChild: ({ children }: Node, child: Node) => void children.push(child),

@@ -24,9 +24,10 @@ function open(props: HeaderProps, route: { name: string; params?: object } = { n
     </Provider>,
   );
   // Nobody listens: the navigator goes back by itself.
-  return { pressPhoneButton: () => pressed.mock.lastCall?.[1]() ?? false };
+  return { pressPhoneButton: () => pressed.mock.lastCall?.[1](press) ?? false };
 }
 
+const press = { type: 'hardwareBackPress', timeStamp: 0 };
 const pressBack = () => fireEvent.press(screen.getByLabelText('Go back'));
 
 beforeEach(() => jest.clearAllMocks());

@@ -33,8 +33,8 @@ export async function createEvent(calendarId: string, details: EventDetails): Pr
     notes: description,
     startDate: start,
     endDate: end,
-    // On Android the minutes count backwards from the start, and only this kind reminds anybody.
-    alarms: [{ relativeOffset: alarmMinutesBefore, method: AlarmMethod.ALERT }],
+    // Only this kind reminds anybody.
+    alarms: [{ relativeOffset: -alarmMinutesBefore, method: AlarmMethod.ALERT }],
   });
   return event.id;
 }
