@@ -424,19 +424,24 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   const variantId = 83;
   await fetch(`${sandbox.urls.page}/switches/free-game`, {
     method: 'POST',
-    body: JSON.stringify({ mobile: asha, variantId, inMinutes: 0 }),
+    body: JSON.stringify({ mobile: asha, variantId, inMinutes: 0, minutes: 1 }),
   });
   const { world } = sandbox;
   const player = connectPlayer(world, world.accounts.all()[0] as Account);
   await player.ready;
   const before = await balances();
-  await phone.ask('POST /user/gifts/claimFreeVariant', { variant: variantId });
+  const claim = () => phone.refusal('POST /user/gifts/claimFreeVariant', { variant: variantId });
+  expect(await claim()).toBeUndefined();
+  // Its minute ends on the way to the table, and whoever lost the answer asks again.
+  world.clock.move(minute);
+  expect(await claim()).toBeUndefined();
   expect(await balances()).toEqual(before);
 
   const { tableId } = await player.get('joinTable', { variantId });
   expect(await balances()).toEqual(before);
   await player.get('leaveTable', { tableId });
   expect(await balances()).toEqual(before);
+  expect(await claim()).toBe('7002');
   await player.get('joinTable', { variantId });
   expect(await balances()).toMatchObject({ added: 100 });
   player.socket.close();

@@ -33,8 +33,11 @@ export function whyNotFree(world: World, player: Account, id: number): string {
   return isOver ? 'The time for this free game is over' : 'This game is not free for you now';
 }
 
+/** What was claimed in time stays free until it is used. */
 export const claimedGameOf = (world: World, player: Account, id: number): FreeGame | undefined =>
-  freeGamesOf(world, player).find(({ variantId, isClaimed }) => variantId === id && isClaimed);
+  givenTo(world, player).find(
+    ({ variantId, isClaimed, isSpent }) => variantId === id && isClaimed && !isSpent,
+  );
 
 export function spendFreeGame(game: FreeGame) {
   game.isSpent = true;
