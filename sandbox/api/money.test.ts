@@ -225,6 +225,8 @@ test.each([
   const { clock, accounts, ledger } = sandbox.world;
   const hold = (holdsPayments: boolean) => turn('gateway', { holdsPayments, securesCards: true });
   toNextMorning();
+  // The offers of this day end while the player pays.
+  clock.move(day - 10 * minute);
   await phone.tellPosition('addCash');
   await phone.ask('POST /quests/paymentMode/activate');
   const { data } = await phone.ask('GET /v3/promotion/addChips?selectedAmount=500');

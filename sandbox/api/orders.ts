@@ -30,8 +30,6 @@ interface Order {
   token: string;
   createdAt: number;
   updatedAt: number;
-  /** When the player did their part; the bank may take its time. */
-  paidAt: number;
 }
 
 const smallestDeposit = toPaise(20);
@@ -68,7 +66,6 @@ export function openOrder(world: World, { userId }: Account, wish: Wish): Order 
     token: randomBytes(16).toString('hex'),
     createdAt: now,
     updatedAt: now,
-    paidAt: now,
   };
   ordersIn(world).set(order.orderId, order);
   return order;
@@ -89,7 +86,6 @@ export function settlePayment(
   const now = world.clock.now();
   order.instrument = instrument;
   order.updatedAt = now;
-  order.paidAt = now;
   if (state !== 'CHARGED') order.state = state;
   else if (now > order.createdAt + payableFor) order.state = 'AUTHENTICATION_FAILED';
   else if (gatewayManners(world).holdsPayments) order.state = 'AUTHORIZING';
@@ -124,7 +120,7 @@ function charge(world: World, order: Order) {
   creditDeposit(world, player, order);
 }
 
-type PaidOrder = Pick<Order, 'orderId' | 'amount' | 'mode' | 'promotionCode' | 'paidAt'>;
+type PaidOrder = Pick<Order, 'orderId' | 'amount' | 'mode' | 'promotionCode' | 'createdAt'>;
 
 /** Books a deposit with all that it brings. */
 export function creditDeposit(world: World, player: Account, order: PaidOrder) {

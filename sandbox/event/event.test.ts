@@ -79,7 +79,7 @@ const deposit = (orderId: string, rupees: number) =>
     amount: toPaise(rupees),
     mode: 9,
     promotionCode: `WEEKEND${rupees}`,
-    paidAt: sandbox.world.clock.now(),
+    createdAt: sandbox.world.clock.now(),
   });
 
 test('the second deposit of a Saturday brings one card, and each a double bonus', async () => {

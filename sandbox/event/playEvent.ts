@@ -26,7 +26,7 @@ export function playEvent(world: World, players: readonly Account[]) {
         amount: toPaise(rupees),
         mode: upi,
         promotionCode: `WEEKEND${rupees}`,
-        paidAt: world.clock.now(),
+        createdAt: world.clock.now(),
       });
     }
     openSurprises(world, player);

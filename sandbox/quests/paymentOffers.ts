@@ -76,22 +76,22 @@ export const openPaymentOffers = (world: World, player: Account, now = world.clo
 interface PaidDeposit {
   mode: number;
   amount: Paise;
-  /** A bank may decide on a later day. */
-  paidAt: number;
+  /** The offers of that day count, however late the payment ends. */
+  createdAt: number;
 }
 
 /** These rewards need no claim: the deposit brings them along. */
 export function payPaymentOffer(
   world: World,
   player: Account,
-  { mode, amount, paidAt }: PaidDeposit,
+  { mode, amount, createdAt }: PaidDeposit,
 ) {
   const rupees = toRupees(amount);
-  const offer = openPaymentOffers(world, player, paidAt).find(
+  const offer = openPaymentOffers(world, player, createdAt).find(
     (each) =>
       Object.values(each.ways).includes(mode) &&
       each.minAmount <= rupees &&
       rupees <= each.maxAmount,
   );
-  if (offer) payQuest(world, player, questOf(world, player, offer, paidAt, amount), paidAt);
+  if (offer) payQuest(world, player, questOf(world, player, offer, createdAt, amount), createdAt);
 }

@@ -271,8 +271,8 @@ test.each([
     goTo(time);
     const midnight = sandbox.world.clock.now() - time * hour;
     const account = sandbox.world.accounts.findByMobile('9876543210') as Account;
-    const paidAt = sandbox.world.clock.now();
-    const order = { orderId: 'first', amount: toPaise(100), mode: 9, promotionCode: '', paidAt };
+    const createdAt = sandbox.world.clock.now();
+    const order = { orderId: 'first', amount: toPaise(100), mode: 9, promotionCode: '', createdAt };
     creditDeposit(sandbox.world, account, order);
     const ends = (await loginDays(newcomer)).map(({ primaryAction }) => {
       return Math.round((Date.parse(primaryAction.expiryTime) - midnight) / day);
