@@ -128,6 +128,9 @@ test('a running game stays in sight on every screen, out of the way where it is 
   await expect(bubble).toContainText(/Your Turn\s*\d+ Sec/);
   await expect(button(page, 'Reload Games')).toBeVisible();
 
+  // A phone may keep this much of the screen for buttons of its own.
+  await page.addStyleTag({ content: '#root { height: calc(100% - 72px) }' });
+  await tab(page, 'My Profile').tap();
   await tab(page, 'Wallet').tap();
   const { x, y } = await centreOf(bubble);
   await page.mouse.move(x, y);

@@ -25,6 +25,8 @@ const {
   ARROW_ICON_HITSLOP,
   BUBBLE_BORDER_WIDTH,
 } = runningGamesBubbleConstants;
+/** Lies free beneath its first place, which is reckoned without the border. */
+const ROOM_FOR_TABS = BUBBLE_INITIAL_BOTTOM_POSITION - 2 * BUBBLE_BORDER_WIDTH;
 
 /** Floats over every screen outside the table: the player's running games, and the way back to them. */
 export function RunningGamesBubble() {
@@ -61,7 +63,7 @@ function RunningGames() {
       side="right"
       place={place}
       clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
-      foot={isUnmoved ? foot : 0}
+      foot={isUnmoved ? Math.max(foot, ROOM_FOR_TABS) : 0}
       threshold={RUNNING_GAMES_BUBBLE_SET_PAN_THRESHOLD}
       onDrop={(dropped) => void dispatch(updateRunningGamesBubbleCoordinates(dropped))}
       style={styles.box}

@@ -16,6 +16,7 @@ const {
   BUBBLE_IMAGE_INNER_CIRCLE_DIMENSIONS: DISC,
   BUBBLE_PAN_THRESHOLD,
   BUBBLE_INITIAL_BOTTOM_POSITION,
+  INITIAL_BUBBLE_COORDINATES,
 } = bonusHourBubbleConstants;
 const LONG_PRESS_MS = 150;
 
@@ -49,6 +50,7 @@ export function FloatingBonusHour({ quest, onPress, onDismiss }: FloatingBonusHo
         side="left"
         place={place}
         clearance={BUBBLE_INITIAL_BOTTOM_POSITION}
+        foot={place === INITIAL_BUBBLE_COORDINATES ? BUBBLE_INITIAL_BOTTOM_POSITION : 0}
         threshold={BUBBLE_PAN_THRESHOLD}
         onGrab={() => setIsHeld(true)}
         onDrop={drop}
