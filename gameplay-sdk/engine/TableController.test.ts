@@ -92,6 +92,8 @@ it('follows a deal from the toss to its results', () => {
     runningSubState: 1,
     isServerDiscard: false,
   });
+  mockServer.says('discardCard', { ...turnOf(ravi), userId: me, card: '5h' });
+  expect(table().running).toMatchObject({ discardedCard: '5h', isServerDiscard: true });
 
   mockServer.says('show', { ...turnOf(ravi), userId: ravi, card: '' });
   expect(table()).toMatchObject({ currentState: 'finish', finish: { userId: ravi } });

@@ -1,5 +1,7 @@
-import { renderHook } from '@testing-library/react-native';
+import { render, renderHook } from '@testing-library/react-native';
+import { createElement } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { Provider } from 'react-redux';
 import { EM_EVENTS, engineBus, type HandDeckRequest } from '../../engine/eventBus';
 import type { TableRequest } from '../../engine/tableRequests';
 import { DEFAULT_ON_LAYOUT_COORDINATES } from '../../foundation/constants/display';
@@ -11,6 +13,7 @@ import { closeFinish, finish } from '../moves/finish';
 import { groupSelected } from '../moves/handMoves';
 import { CardShiftState, type HandInPlay } from './CardShiftState';
 import { placeSentTo } from './cardsOnScreen';
+import { HandDeck } from './HandDeck';
 import { HandDeckCards } from './HandDeckCards';
 import { makeMyCardsObj } from './handLayout';
 import {
@@ -207,7 +210,12 @@ it('seven groups are too many', () => {
 });
 
 it('loses the card that the server discards for the player', () => {
-  loseDiscarded(tableId, '13d');
+  const running = { isServerDiscard: true, discardedCard: '13d' };
+  openTable({ currentState: 'running', common: { tableId }, running });
+  hold(fourteen);
+  render(createElement(HandDeck), {
+    wrapper: ({ children }) => createElement(Provider, { store, children }),
+  });
   expect(hand()).toBe('1s 2s 3s | 5h 6h 7h 8h | 4c 4d 4h | 10c 10d 9d');
   loseDiscarded(tableId, '9d');
   expect(readHand(tableId).myCards.flat()).toHaveLength(13);

@@ -104,10 +104,10 @@ describe('turns', () => {
       record: { timerType: 'GRACE_MOVE', baseTime: 15_000 },
     });
     dealer.waitsFor();
-    expect(asha.hears()[0]).toMatchObject({
-      name: 'discardCard',
-      record: { userId: 1, card: '10s' },
-    });
+    expect(asha.hears().slice(0, 2)).toMatchObject([
+      { name: 'discardCard', record: { userId: 1, card: '10s' } },
+      { name: 'updateTable', record: { myCards: [nearly.match(/\w+/g)] } },
+    ]);
     expect(dealer.table.turn.player).toBe(2);
   });
 

@@ -261,6 +261,7 @@ it('whoever leaves later can pay anew, and hears of the first payment', async ()
   tellApp(JSON.stringify({ event: 'process_result', ...old }));
   await passes(0);
   expect(lastToast()).toBe('Money Added: ₹500');
+  expect(requests('/user/summary')).toHaveLength(1);
   expect(second.how).toBeUndefined();
   expect(transaction().transactionLoading).toBe(true);
 });
