@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Header } from '@/components/header/Header';
 import { PromptOnBackIconPressModal } from '@/components/header/PromptOnBackIconPressModal';
@@ -35,7 +34,6 @@ const {
 export function VoterIdVerification() {
   const texts = useResourceController(textKeys);
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const exitQuestion = useExitQuestion();
   const { userAddressVerificationExtractDetails: details, isAddressVerificationManualFlow } =
     useAppSelector((state) => state.addressVerificationReducer);
@@ -69,11 +67,6 @@ export function VoterIdVerification() {
     if (isAddressVerificationManualFlow) setIsLeaving(true);
     else setForm('closed');
   };
-  const leave = () => {
-    // After a visit to a table the start is no longer beneath this screen, and would open over it.
-    navigation.goBack();
-    exitQuestion.onCloseAction?.();
-  };
   const isComplete = !!details?.name && !!details.voterId && !!details.state;
   return (
     <AddressPage
@@ -106,7 +99,7 @@ export function VoterIdVerification() {
         isVisible={isLeaving}
         heading={exitQuestion.modalHeading ?? ''}
         description={exitQuestion.modalDescription ?? ''}
-        handleActionClose={leave}
+        handleActionClose={() => exitQuestion.onCloseAction?.()}
         handleActionSuccess={() => setIsLeaving(false)}
       />
     </AddressPage>
