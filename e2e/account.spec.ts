@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
 import {
   asha,
@@ -52,6 +52,15 @@ test('a statement that takes its time holds nobody back from their turn', async 
   expect((await file).suggestedFilename()).toMatch(/^Velquaron-Statement-.+\.pdf$/);
 });
 
+/** Boxes in the place of letters are all of one width. */
+const widthsOfLetters = (text: Locator) =>
+  text.evaluate((element) => {
+    const pen = new OffscreenCanvas(0, 0).getContext('2d') as OffscreenCanvasRenderingContext2D;
+    pen.font = getComputedStyle(element).font;
+    const widths = [...`${element.textContent}`].map((letter) => pen.measureText(letter).width);
+    return new Set(widths).size;
+  });
+
 test('another language changes the whole app at once, and is there after a reload', async ({
   page,
   world,
@@ -62,6 +71,9 @@ test('another language changes the whole app at once, and is there after a reloa
   await tab(page, 'My Profile').tap();
   await button(page, 'Edit profile').tap();
   await button(page, 'LANGUAGE English').tap();
+  for (const name of ['हिंदी', 'தமிழ்', 'ಕನ್ನಡ', 'తెలుగు', 'മലയാളം']) {
+    await expect.poll(() => widthsOfLetters(page.getByText(name))).toBeGreaterThan(1);
+  }
   await page.getByRole('radio', { name: 'हिंदी' }).tap();
   await button(page, 'Go back').tap();
 

@@ -4,7 +4,6 @@ import { APP_BG_GRADIENT_COLORS } from '@/constants/visual';
 import { withError } from '@/overlays/ErrorBoundary';
 import { firstScreen } from '@/platform/app';
 import { SafeArea } from '@/platform/safeArea';
-import { loadTypeface } from '@/ui/fonts';
 import { AppContainer } from './AppContainer';
 import { useBackstage, WithBackstage } from './useBackstage';
 
@@ -24,7 +23,7 @@ function AppLife() {
   const backstage = useBackstage();
   // On a slow line the first screen's button would wait for it, and so would the lobby.
   useEffect(() => {
-    if (backstage) void firstScreen.then(loadTypeface);
+    if (backstage) void firstScreen.then(backstage.loadTypeface);
   }, [backstage]);
   return backstage ? <backstage.AppLife /> : null;
 }

@@ -1,5 +1,6 @@
 import { startServices } from './startServices';
 
+export { loadTypeface } from '@/ui/fonts/typeface';
 export { AppLife } from './AppLife';
 export { BackToNumber } from './login/BackToNumber';
 export { CardFan } from './login/CardFan';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { readRemoteNumber } from '@/core/remoteConfig';
 import { HtmlView } from '@/platform/htmlView';
 import { useGetWebViewFontSize } from '@/utils/useGetWebViewFontSize';
-import { pageTypeface } from './fonts';
+import { pageTypeface } from './fonts/typeface';
 
 interface ServerHtmlProps {
   html: string;

@@ -4,4 +4,4 @@
  */
 export const fallbackFonts = `${['Devanagari', 'Telugu', 'Tamil', 'Kannada', 'Malayalam']
   .map((script) => `'Noto Sans ${script}'`)
-  .join(', ')}, sans-serif`;
+  .join(', ')}, Indian, sans-serif`;

@@ -6,7 +6,7 @@ import { signedInTexts, signedOutTexts } from '@/locale/tables/default/signedIn'
 import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
-import { loadTypeface } from '@/ui/fonts';
+import { loadTypeface } from '@/ui/fonts/typeface';
 import { Text } from '@/ui/Text';
 import { COLORS, SIZES } from '@/ui/theme';
 import { bannerSections } from './bannerSections';

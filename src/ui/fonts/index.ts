@@ -1,6 +1,5 @@
 import { faceOf } from '@/foundation/ui/faces';
-import type { PageTypeface } from '@/platform/htmlView/types';
-import { faceRule, familyOf } from './families';
+import { familyOf } from './families';
 
 export type { FontWeight } from '@/foundation/ui/faces';
 
@@ -11,14 +10,3 @@ export const fontFace = (weight?: string) => ({
   fontFamily: getFont(weight),
   fontWeight: faceOf(weight).fontWeight,
 });
-
-export const loadTypeface = (): void => {};
-
-/** Web views see no packed family, only the files that app.json lays beside them. */
-export const pageTypeface: PageTypeface = {
-  family: 'Barlow, sans-serif',
-  rules: [
-    faceRule('Barlow', '400', 'fonts/Barlow_400Regular.ttf'),
-    faceRule('Barlow', '700', 'fonts/Barlow_700Bold.ttf'),
-  ].join('\n'),
-};
