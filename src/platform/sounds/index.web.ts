@@ -9,6 +9,13 @@ export function loadSound(source: SoundSource, onError: (error: Error) => void =
   audio.addEventListener('error', () => {
     onError(new Error(audio.error?.message || 'The sound could not be loaded'));
   });
+  // WebKit plays by itself only what was loaded soon after a tap.
+  if (!navigator.userActivation?.isActive) {
+    window.addEventListener('click', () => audio.paused && audio.load(), {
+      capture: true,
+      once: true,
+    });
+  }
   return {
     play: () => {
       audio.currentTime = 0;
