@@ -1,4 +1,5 @@
 import { COLORS } from '../../src/ui/theme/colors';
+import { back } from '../cards/faces';
 import { addTable, laurels } from '../drawings/gamePlay';
 import { identityCard } from '../drawings/identity';
 import { wow } from '../drawings/rewards';
@@ -11,7 +12,6 @@ import { gift } from '../parts/prizes';
 import { bank, magnifier } from '../parts/things';
 import { put } from '../svg';
 import {
-  box,
   disc,
   type Film,
   fill,
@@ -570,8 +570,11 @@ const gameStarts: Film = {
   name: 'The cards are shuffled',
   size: [320, 100],
   length: 120,
+  pictures: { card: { drawing: `<g transform="scale(2)">${back()}</g>`, size: [98, 140] } },
   layers: [...Array(5).keys()].map((i) =>
-    shape([box(34, 48, 4), fill(i % 2 ? '#8E0F80' : '#78006B'), pen('#FFFFFF', 3)], {
+    picture('card', {
+      anchor: [49, 70],
+      scale: [35, 35],
       at: [
         [i * 6, [160, 54]],
         [i * 6 + 30, [160 + (i - 2) * 46, 52]],

@@ -81,7 +81,7 @@ function joker(set: string): string {
 }
 
 /** The back of every card, with a sign in its middle. */
-function back(sign = put(mark, 24.5, 35.4, 17), colours = ['#8E0F80', '#5C004A']): string {
+export function back(sign = put(mark, 24.5, 35.4, 17), colours = ['#8E0F80', '#5C004A']): string {
   const inner = { x: 3, y: 3, width: width - 6, height: height - 6 };
   const panel = rect(inner.x, inner.y, inner.width, inner.height, radius / 1.5);
   const rows = [...Array(12).keys()].flatMap((row) =>
