@@ -56,10 +56,11 @@ const { width, borderRadius } = CARD_SIZES.sm;
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', padding: normalize(4) },
-  card: { margin: normalize(4) },
+  card: { margin: normalize(4), marginBottom: normalize(10) },
   ribbon: {
     position: 'absolute',
-    bottom: 0,
+    // Below the card, whose suit reaches down to its edge.
+    top: '100%',
     alignSelf: 'center',
     width: width - SIZES.s_2,
     borderBottomLeftRadius: borderRadius,
