@@ -19,5 +19,10 @@ export const WalletHeading = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.s_8, padding: SIZES.s_16, paddingBottom: LOBBY_TAB_END },
-  heading: { marginTop: SIZES.s_8, color: COLORS.white, fontSize: SIZES.s_14 },
+  heading: {
+    marginTop: SIZES.s_8,
+    color: COLORS.white,
+    fontSize: SIZES.s_14,
+    textTransform: 'uppercase',
+  },
 });

@@ -58,7 +58,8 @@ export function HomeStateField() {
     <View style={styles.field}>
       <ChoiceField
         label={texts.state}
-        value={addressData?.geoState || texts.state}
+        value={addressData?.geoState ?? ''}
+        placeholder={texts.state}
         icon={<Image source={withdrawalIcons.rightArrowRoundWhite} style={styles.arrow} />}
         onPress={press}
       />

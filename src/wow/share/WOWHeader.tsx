@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     gap: SIZES.s_6,
     paddingHorizontal: SIZES.s_12,
     borderRadius: SIZES.s_14,
-    backgroundColor: COLORS.blackWithOpacity32,
+    backgroundColor: COLORS.primary3,
   },
   icon: { width: SIZES.s_16, height: SIZES.s_16, resizeMode: 'contain' },
   text: { color: COLORS.white, fontSize: SIZES.s_12 },
