@@ -1,7 +1,7 @@
 import { within } from '../within';
 import type { Position } from './types';
 
-const longestWaitMs = 25_000;
+export const longestWaitMs = 25_000;
 
 /** The services' own time-outs stand still while the player is asked for permission. */
 export async function inTime(

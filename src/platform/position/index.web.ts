@@ -1,31 +1,40 @@
 import { buildConfig } from '../build/index.web';
-import { inTime } from './inTime';
+import { inTime, longestWaitMs } from './inTime';
 import type { Position, PositionOptions } from './types';
 
 export type { Position, PositionOptions } from './types';
 
 const roughAccuracy = 1000;
+const standsInAfterMs = 5000;
 
 export const readPosition = (options: PositionOptions = {}): Promise<Position> =>
   inTime(findPosition(options), options.timeout);
 
-const findPosition = ({ enableHighAccuracy, maximumAge, timeout }: PositionOptions) =>
+const findPosition = ({ timeout = longestWaitMs, ...options }: PositionOptions) =>
   new Promise<Position>((resolve, reject) => {
     if (!navigator.geolocation) throw new Error('This browser knows no position');
+    const { standInPosition } = buildConfig;
     navigator.geolocation.getCurrentPosition(
       ({ coords, timestamp }) => {
         const { latitude, longitude, accuracy } = coords;
         resolve({ coords: { latitude, longitude, accuracy }, timestamp });
       },
-      ({ code, message, POSITION_UNAVAILABLE }) => {
-        const { standInPosition } = buildConfig;
-        if (code === POSITION_UNAVAILABLE && standInPosition) {
+      async ({ code, message, PERMISSION_DENIED, TIMEOUT }) => {
+        if (!standInPosition || code === PERMISSION_DENIED || timeout <= 0) {
+          reject(new Error(message || 'The browser gave no position'));
+        } else if (code === TIMEOUT && (await isAsking())) {
+          resolve(findPosition({ ...options, timeout: timeout - standsInAfterMs }));
+        } else {
           resolve({
             coords: { ...standInPosition, accuracy: roughAccuracy },
             timestamp: Date.now(),
           });
-        } else reject(new Error(message || 'The browser gave no position'));
+        }
       },
-      { enableHighAccuracy, maximumAge, timeout },
+      { ...options, timeout: standInPosition ? standsInAfterMs : timeout },
     );
   });
+
+/** Chromium's time runs on while its question is open. */
+const isAsking = async () =>
+  (await navigator.permissions?.query({ name: 'geolocation' }))?.state === 'prompt';
