@@ -32,10 +32,10 @@ const roomyStore = (local: Storage): TextStore => ({
   keys: () => [...new Set([...Object.keys(local), ...memoryStore.keys()])],
 });
 
-/** The browser's storage, or memory where the browser forbids pages to store anything. */
+/** The browser's storage, or memory where it has none for pages. */
 export function browserStore(): TextStore {
   try {
-    return roomyStore(window.localStorage);
+    return window.localStorage ? roomyStore(window.localStorage) : memoryStore;
   } catch {
     return memoryStore;
   }

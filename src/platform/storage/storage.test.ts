@@ -14,6 +14,10 @@ it.each([
       }),
   ],
   [
+    'has no storage',
+    () => jest.spyOn(window, 'localStorage', 'get').mockReturnValue(null as never),
+  ],
+  [
     'has no room left',
     () => {
       window.localStorage.setItem(key, 'en');
