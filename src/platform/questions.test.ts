@@ -78,3 +78,21 @@ it('asks for a permission twice at most, and not again once it is granted', asyn
   await settled;
   expect(await checkPermission('phone')).toBe('granted');
 });
+
+it('counts what was given in this visit where the browser goes on to say "prompt"', async () => {
+  let state = 'granted';
+  const getCurrentPosition = (onFound: (position: object) => void) => onFound({ coords: {} });
+  Object.assign(navigator, {
+    geolocation: { getCurrentPosition },
+    permissions: { query: async () => ({ state }) },
+  });
+
+  await requestPermission('location');
+  state = 'prompt';
+  // Taken back, as this browser had told that it was given.
+  expect(await checkPermission('location')).toBe('denied');
+  await requestPermission('location');
+  expect(await checkPermission('location')).toBe('granted');
+  state = 'denied';
+  expect(await checkPermission('location')).toBe('blocked');
+});

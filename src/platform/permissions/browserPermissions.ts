@@ -42,25 +42,26 @@ export type BrowserPermissionName = keyof typeof browserPermissions;
 export const isBrowserPermission = (name: PermissionName): name is BrowserPermissionName =>
   Object.hasOwn(browserPermissions, name);
 
-const states: Record<globalThis.PermissionState, PermissionState> = {
-  granted: 'granted',
-  prompt: 'denied',
-  denied: 'blocked',
-};
+/** What the player has given in this visit to a browser that says "prompt" all the same. */
+const given = new Set<BrowserPermissionName>();
 
 export async function checkInBrowser(permission: BrowserPermissionName): Promise<PermissionState> {
   const { name, isKnown } = browserPermissions[permission];
   if (!isKnown()) return 'unavailable';
   try {
     const status = await navigator.permissions.query({ name: name as globalThis.PermissionName });
-    return states[status.state];
+    if (status.state !== 'prompt') return status.state === 'denied' ? 'blocked' : 'granted';
   } catch {
     // Not every browser tells: then the player is asked.
-    return 'denied';
   }
+  return given.has(permission) ? 'granted' : 'denied';
 }
 
 export async function requestInBrowser(name: BrowserPermissionName): Promise<PermissionState> {
   if (!browserPermissions[name].isKnown()) return 'unavailable';
-  return (await browserPermissions[name].use()) ? 'granted' : checkInBrowser(name);
+  const isGiven = await browserPermissions[name].use();
+  const state = await checkInBrowser(name);
+  if (!isGiven) return state;
+  if (state === 'denied') given.add(name);
+  return 'granted';
 }
