@@ -1,7 +1,7 @@
 import { signedIn } from '../http/routes';
 import type { Account } from '../world/accounts';
 import { hour } from '../world/clock';
-import { claimedGameOf, type FreeGame, freeGamesOf, whyNotFree } from '../world/freeGames';
+import { type FreeGame, freeGamesOf, whyNotFree } from '../world/freeGames';
 import { requirePermission } from '../world/permissions';
 import { Refusal } from '../world/refusal';
 import type { World } from '../world/world';
@@ -17,11 +17,9 @@ export const freeGameRoutes = signedIn({
   'POST /user/gifts/claimFreeVariant': ({ world, player, input }) => {
     requirePermission(world, player, 'playGame');
     const variantId = input.number('variant');
-    const game =
-      claimedGameOf(world, player, variantId) ??
-      freeGamesOf(world, player).find(
-        (each) => each.variantId === variantId && each.startTime <= world.clock.now(),
-      );
+    const game = freeGamesOf(world, player).find(
+      (each) => each.variantId === variantId && each.startTime <= world.clock.now(),
+    );
     if (!game) throw new Refusal(rewardUnknown, whyNotFree(world, player, variantId));
     game.isClaimed = true;
     return {};
@@ -30,7 +28,7 @@ export const freeGameRoutes = signedIn({
 
 function freeVariants(world: World, player: Account) {
   const games = freeGamesOf(world, player);
-  const isLasting = ({ endTime }: FreeGame) => endTime === Infinity;
+  const isLasting = ({ endTime, isClaimed }: FreeGame) => isClaimed || endTime === Infinity;
   return {
     raraZaraGame: games.filter(isLasting).map(({ variantId }) => ({ variantId })),
     extraRaraZaraGame: games

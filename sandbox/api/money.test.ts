@@ -438,6 +438,8 @@ test("a claimed free game makes one seat free, and its stake is nobody's to take
   world.clock.move(minute);
   expect(await claim()).toBeUndefined();
   expect(await balances()).toEqual(before);
+  const { data } = await phone.ask('GET /v2/user/gifts/getFreeVariants');
+  expect(data.raraZaraGame).toEqual([{ variantId }]);
 
   const { tableId } = await player.get('joinTable', { variantId });
   expect(await balances()).toEqual(before);

@@ -21,9 +21,11 @@ export function giveFreeGame(world: World, player: Account, game: FreeGame) {
 const givenTo = (world: World, { userId }: Account): readonly FreeGame[] =>
   freeGamesIn(world).get(userId) ?? [];
 
-/** Free games that are neither over nor used. */
+/** Free games that are neither over nor used. What was claimed in time stays free. */
 export const freeGamesOf = (world: World, player: Account): FreeGame[] =>
-  givenTo(world, player).filter(({ endTime, isSpent }) => !isSpent && endTime > world.clock.now());
+  givenTo(world, player).filter(
+    ({ endTime, isClaimed, isSpent }) => !isSpent && (isClaimed || endTime > world.clock.now()),
+  );
 
 /** Why a game that may have been free costs something now. */
 export function whyNotFree(world: World, player: Account, id: number): string {
@@ -33,11 +35,8 @@ export function whyNotFree(world: World, player: Account, id: number): string {
   return isOver ? 'The time for this free game is over' : 'This game is not free for you now';
 }
 
-/** What was claimed in time stays free until it is used. */
 export const claimedGameOf = (world: World, player: Account, id: number): FreeGame | undefined =>
-  givenTo(world, player).find(
-    ({ variantId, isClaimed, isSpent }) => variantId === id && isClaimed && !isSpent,
-  );
+  freeGamesOf(world, player).find(({ variantId, isClaimed }) => variantId === id && isClaimed);
 
 export function spendFreeGame(game: FreeGame) {
   game.isSpent = true;
