@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
-import { DOUBLE_TAP_REACH, HASTY_TAPS_MS, type Tap } from '../src/foundation/hastyTaps';
+import { DOUBLE_TAP_REACH, READING_MS, type Tap } from '../src/foundation/hastyTaps';
 
 type Spot = Pick<Tap, 'x' | 'y'>;
 
@@ -29,7 +29,7 @@ export function keepPlayersPace(page: Page): void {
     const last = lastTaps.get(target.page());
     lastTaps.set(target.page(), spot);
     const isClose = last && Math.hypot(spot.x - last.x, spot.y - last.y) < 2 * DOUBLE_TAP_REACH;
-    if (isClose) await sleep(HASTY_TAPS_MS);
+    if (isClose) await sleep(READING_MS);
   };
   everyLocator.tap = async function (this: Locator, options) {
     if (!options?.trial) await lookAt(this, options?.timeout);

@@ -1,5 +1,7 @@
 /** Taps that follow so soon were not meant for what the first of them has put there. */
 export const HASTY_TAPS_MS = 500;
+/** One tap pays, or gives a share away: that has to be read first, and slow thumbs tap twice in less. */
+export const READING_MS = 1000;
 /** Whoever finds the same job again, such as the way back, may hurry on sooner. */
 const SAME_JOB_MS = 300;
 /** How far apart the two taps of a thumb may lie. */
@@ -18,6 +20,7 @@ export interface TappedButton {
   job?: string;
   /** By the app's clock. */
   cameAt?: number;
+  pays?: boolean;
 }
 
 let last: (Tap & TappedButton) | undefined;
@@ -51,11 +54,11 @@ export function forgetTap(): void {
  */
 export function isHasty(
   { x, y, at }: Tap,
-  { instance, job, cameAt = Number.NEGATIVE_INFINITY }: TappedButton = {},
+  { instance, job, cameAt = Number.NEGATIVE_INFINITY, pays }: TappedButton = {},
 ): boolean {
   if (!last || Math.hypot(x - last.x, y - last.y) >= DOUBLE_TAP_REACH) return false;
   const isSameJob = last.job === job;
   if (isSameJob && last.instance === instance) return false;
   if (isSameJob && job !== undefined) return at - Math.max(last.at, cameAt) < SAME_JOB_MS;
-  return at - Math.max(last.at, cameAt, uncoveredAt) < HASTY_TAPS_MS;
+  return at - Math.max(last.at, cameAt, uncoveredAt) < (pays ? READING_MS : HASTY_TAPS_MS);
 }

@@ -64,7 +64,7 @@ export function RecommendedGames({
             />
           ))}
           {/* The tap that pays opens their screen, and a second one would buy a seat. */}
-          <HastyTapShield />
+          <HastyTapShield pays />
         </View>
       ) : null}
       <View style={styles.action}>

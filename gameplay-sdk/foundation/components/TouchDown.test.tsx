@@ -20,11 +20,11 @@ const finger = (pageX: number, timestamp?: number) => ({
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 /** "Split" makes room for "Yes" once it is answered. */
-function Offer({ answerMs = 0 }: { answerMs?: number }) {
+function Offer({ answerMs = 0, pays }: { answerMs?: number; pays?: boolean }) {
   const [isAsked, setIsAsked] = useState(false);
   const ask = () => void setTimeout(() => setIsAsked(true), answerMs);
   return isAsked ? (
-    <TouchableView onPress={accept}>
+    <TouchableView onPress={accept} pays={pays}>
       <Text>Yes</Text>
     </TouchableView>
   ) : (
@@ -34,8 +34,8 @@ function Offer({ answerMs = 0 }: { answerMs?: number }) {
   );
 }
 
-function split(answerMs?: number) {
-  render(<Offer answerMs={answerMs} />);
+function split(answerMs?: number, pays?: boolean) {
+  render(<Offer answerMs={answerMs} pays={pays} />);
   fireEvent(screen.getByText('Split'), 'pressIn', finger(100));
   wait(answerMs ?? 0);
 }
@@ -48,12 +48,18 @@ it.each([
   ['a screen reader', 0, 150, undefined, 1],
   ['a tap that follows a late answer', 2000, 400, finger(100), 0],
   ['a tap that had time after a late answer', 2000, 500, finger(100), 1],
-])('what comes under the thumb hears %s', (_what, answerMs, pauseMs, press, times) => {
-  split(answerMs);
-  wait(pauseMs);
-  sayYes(press);
-  expect(accept).toHaveBeenCalledTimes(times);
-});
+  ['a slow double tap, if it pays', 0, 950, finger(100), 0, true],
+  ['a tap that had time to read what it pays for', 0, 1000, finger(100), 1, true],
+  ['a tap elsewhere, though it pays', 0, 150, finger(130), 1, true],
+])(
+  'what comes under the thumb hears %s',
+  (_what, answerMs, pauseMs, press, times, pays = false) => {
+    split(answerMs, pays);
+    wait(pauseMs);
+    sayYes(press);
+    expect(accept).toHaveBeenCalledTimes(times);
+  },
+);
 
 it('knows the second tap of a double tap by its touch, however late a busy app gets round to it', () => {
   render(<Offer />);

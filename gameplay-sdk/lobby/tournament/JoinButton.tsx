@@ -41,6 +41,7 @@ export function JoinButton({ tournament, isBusy, onPress }: JoinButtonProps) {
       isLoading={isBusy}
       disabled={isBusy}
       onPress={onPress}
+      pays
     />
   );
 }

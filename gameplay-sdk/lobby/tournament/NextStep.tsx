@@ -51,10 +51,14 @@ export function NextStep({
           size="lg"
           textStyle={plainText}
           onPress={deeds.join}
+          pays
         />
       );
     case 'withdraw':
-      return <Action {...busy} title={textOf('CancelRegistration')} onPress={deeds.withdraw} />;
+      // It comes where "Join" was, and a slow second tap would give the place up again.
+      return (
+        <Action {...busy} title={textOf('CancelRegistration')} onPress={deeds.withdraw} pays />
+      );
     case 'enter':
       return <Action {...busy} title={textOf('Enter')} onPress={deeds.enter} />;
     case 'viewWinners':

@@ -48,7 +48,8 @@ async function openSheet() {
 const settle = () => act(() => jest.advanceTimersByTimeAsync(200));
 
 const buttons = () => screen.getAllByTestId('stake').map((row) => within(row).getByRole('button'));
-const press = (place: number) => fireEvent.press(buttons()[place] ?? screen.root);
+const press = (place: number, finger?: object) =>
+  fireEvent.press(buttons()[place] ?? screen.root, finger);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -102,10 +103,16 @@ it('opens again at the game that was looked at last', async () => {
   expect(screen.getByRole('tab', { name: 'Deals', selected: true })).toBeTruthy();
 });
 
-it('closes at the tap, and joins', async () => {
+it('closes at the tap, and joins, but not by the second one of a slow double tap', async () => {
   await openSheet();
   store.dispatch({ type: '@ADD_TABLE_MODAL_ACTIONS/showAddTableModal' });
-  press(0);
+  const finger = { nativeEvent: { pageX: 100, pageY: 100 } };
+  fireEvent(screen.getByRole('tab', { name: 'Points' }), 'pressIn', finger);
+  act(() => jest.advanceTimersByTime(950));
+  press(0, finger);
+  expect(joinGame).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(50));
+  press(0, finger);
   expect(store.getState().addTableModalReducer.isAddTableModalVisible).toBe(false);
   expect(jest.mocked(joinGame).mock.lastCall?.[1]).toBe(1);
 });

@@ -4,14 +4,11 @@ import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { Text } from '../../foundation/components/Text';
 import { CONTROLS_HEIGHT } from '../../foundation/constants/layout';
 
-/** One tap pays here, or gives a share away, so the question has to be read first, however it came up. */
-export const readingMs = 1000;
-
 /** What one control says and offers under the results, at the right end of the bar. */
 export const PostGameRow = ({ children }: { children: ReactNode }) => (
   <>
     <View style={styles.row}>{children}</View>
-    <HastyTapShield lastingMs={readingMs} />
+    <HastyTapShield pays />
   </>
 );
 

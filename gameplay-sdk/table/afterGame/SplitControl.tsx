@@ -13,7 +13,7 @@ import { setSplitScreenVisibility, setUIGamePlayProperty } from '../../store/uiG
 import { ControlButton } from '../components/ControlButton';
 import { useSecondsLeft } from '../time/useSecondsLeft';
 import { PostGameConfirmation } from './PostGameConfirmation';
-import { PostGameRow, PostGameText, readingMs } from './PostGameRow';
+import { PostGameRow, PostGameText } from './PostGameRow';
 import { type Split, useSplit } from './useSplit';
 
 /** The players left in a pool game may share the prize instead of playing on. */
@@ -106,7 +106,7 @@ function Question({ split }: { split: Split }) {
           textColor="#000"
           onPress={split.accept}
         />
-        <HastyTapShield lastingMs={readingMs} />
+        <HastyTapShield pays />
       </View>
       {/* Where SPLIT was: nobody answers by tapping it twice. */}
       <Countdown />

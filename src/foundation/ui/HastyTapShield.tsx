@@ -1,21 +1,22 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { keepsKeyboard } from '@/platform/textFields';
-import { HASTY_TAPS_MS } from '../hastyTaps';
+import { HASTY_TAPS_MS, READING_MS } from '../hastyTaps';
 
 const swallow = () => {};
 
 interface HastyTapShieldProps {
-  lastingMs?: number;
+  /** Whether a tap pays for what lies under it. */
+  pays?: boolean;
 }
 
 /** Lies over what has come or moved without a tap, until one can be meant for it. */
-export function HastyTapShield({ lastingMs = HASTY_TAPS_MS }: HastyTapShieldProps) {
+export function HastyTapShield({ pays }: HastyTapShieldProps) {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), lastingMs);
+    const timer = setTimeout(() => setIsUp(false), pays ? READING_MS : HASTY_TAPS_MS);
     return () => clearTimeout(timer);
-  }, [lastingMs]);
+  }, [pays]);
   return isUp ? (
     <Pressable
       accessible={false}

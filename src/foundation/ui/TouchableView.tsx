@@ -5,6 +5,8 @@ import { useHearing } from './useHearing';
 interface TouchableViewProps extends TouchableOpacityProps {
   /** For a button that changes what it does, or does the same as one of another screen. */
   job?: string;
+  /** Where the last tap was, it can be read for a second before it takes one. */
+  pays?: boolean;
 }
 
 /** A pressable that dims as soon as a finger touches it. */
@@ -14,9 +16,10 @@ export function TouchableView({
   activeOpacity = 0.5,
   onPress,
   job,
+  pays,
   ...rest
 }: TouchableViewProps) {
-  const hears = useHearing(job);
+  const hears = useHearing(job, pays);
   return (
     <TouchableOpacity
       delayPressIn={0}

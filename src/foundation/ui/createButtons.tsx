@@ -58,6 +58,8 @@ interface ButtonProps {
   renderTitle?: () => ReactNode;
   /** For a button that is a tab: whether it is the one that shows. */
   isSelected?: boolean;
+  /** Has to be read before a tap can be meant for it. */
+  pays?: boolean;
 }
 
 export interface ColoredButtonProps extends ButtonProps {
@@ -121,6 +123,7 @@ function GradientButton({
   isLoading = false,
   renderTitle,
   isSelected,
+  pays,
   textStyle,
   look,
   manners: { Text, recordEvent },
@@ -157,6 +160,7 @@ function GradientButton({
       disabled={disabled}
       hitSlop={hitSlop ?? sized?.hitSlop}
       onPress={press}
+      pays={pays}
       style={fullWidth && styles.fullWidth}
       testID={testID}
     >

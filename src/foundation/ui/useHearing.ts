@@ -8,16 +8,16 @@ import { tapOf } from './press';
  * that got the first. One that changes its job needs a `key` for each job, or names it. Buttons that do
  * the same job on several screens name it too, and hear sooner.
  */
-export function useHearing(job?: string): (press: GestureResponderEvent) => boolean {
+export function useHearing(job?: string, pays?: boolean) {
   const cameAt = useRef(0);
   useLayoutEffect(() => {
     cameAt.current = performance.now();
     return () => noteUncovering(cameAt);
   }, []);
-  return (press) => {
+  return (press: GestureResponderEvent): boolean => {
     const tap = tapOf(press);
     if (!tap) return true;
-    const button = { instance: cameAt, job, cameAt: cameAt.current };
+    const button = { instance: cameAt, job, cameAt: cameAt.current, pays };
     if (isHasty(tap, button)) return false;
     noteTap(tap, button);
     return true;

@@ -47,6 +47,7 @@ export function GameRow({ game, value, isPractice, wayIn, ...row }: LobbyRowProp
           fullWidth
           removeHorizontalPadding
           onPress={wayIn.onPress}
+          pays={wayIn.isOpen}
         />
       }
     />

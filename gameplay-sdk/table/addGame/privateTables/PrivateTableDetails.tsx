@@ -82,7 +82,7 @@ export function PrivateTableDetails({
             onPress={() => addCash(undefined, missing)}
           />
         ) : (
-          <ButtonSuccess size="xxlg" title="Join" onPress={() => join(tableDetails)} />
+          <ButtonSuccess size="xxlg" title="Join" onPress={() => join(tableDetails)} pays />
         )
       }
       another={{ title: text('JoinAnotherTable'), onPress: onJoinAnotherTable }}

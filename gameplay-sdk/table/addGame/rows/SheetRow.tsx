@@ -53,6 +53,7 @@ export function SheetRow({ game, value, isPractice, wayIn, ...row }: SheetRowPro
           removeHorizontalPadding
           hitSlop={hitSlops.startGame}
           onPress={wayIn.onPress}
+          pays={wayIn.isOpen}
         />
       }
       style={styles.row}

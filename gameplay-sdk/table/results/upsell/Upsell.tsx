@@ -17,7 +17,6 @@ import { sdkLocale } from '../../../foundation/locale/sdkLocale';
 import { UNICODE_SYMBOLS } from '../../../foundation/locale/symbols';
 import { THEME } from '../../../foundation/theme';
 import { useCurrentTable, useCurrentUiTable } from '../../../store/hooks';
-import { readingMs } from '../../afterGame/PostGameRow';
 import {
   type EventDetails,
   getUpsellOptionsShown,
@@ -35,7 +34,7 @@ export function Upsell() {
   return isVisible && offer ? (
     <>
       <Offer {...offer} />
-      <HastyTapShield lastingMs={readingMs} />
+      <HastyTapShield pays />
     </>
   ) : null;
 }

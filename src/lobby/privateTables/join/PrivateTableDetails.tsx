@@ -111,6 +111,7 @@ export function PrivateTableDetails({ table, onJoinAnotherTable }: PrivateTableD
             onPress={() => {
               if (!asksForName({ eventName: 'joinPrivateTable', data: {} })) join();
             }}
+            pays
           />
         ) : (
           <ButtonPrimary
