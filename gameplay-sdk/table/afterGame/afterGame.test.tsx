@@ -30,6 +30,14 @@ const answer = (
   reply: object = { success: true },
 ) => act(() => asked.at(-1)?.callback?.(failure, reply as never));
 
+/** Whether the question that has just come up takes no tap until it can have been read. */
+function restsToBeRead(): boolean {
+  act(() => jest.advanceTimersByTime(950));
+  const isResting = screen.queryByTestId('hasty-tap-shield') !== null;
+  act(() => jest.advanceTimersByTime(50));
+  return isResting && !screen.queryByTestId('hasty-tap-shield');
+}
+
 const touch = (name: string) => fireEvent(screen.getByRole('button', { name }), 'pressIn');
 const uiTable = () => store.getState().uiGamePlayReducer.tables[tableId];
 
@@ -118,8 +126,9 @@ it.each<[button: string, table: () => TableFields]>([
   ['Rebuy ₹10', () => lowTableBalance],
   ['Yes, ₹10', () => rematch({})],
   ['SPLIT', () => ({ common: { askSplit: 1 } })],
-])('says why the server refuses "%s", and leaves the offer open', (name, table) => {
+])('lets "%s" be read before a tap pays, and leaves it open after a refusal', (name, table) => {
   openResults(table());
+  expect(restsToBeRead()).toBe(true);
   touch(name);
   answer({ code: 1060, message: 'Not from this state' });
   expect(showToast).toHaveBeenLastCalledWith('Not from this state', 3000);
@@ -253,8 +262,10 @@ it('shares the prize only with the consent of all, and calls nobody who has answ
   openResults({ common: { askSplit: 1 } });
   touch('SPLIT');
   expect(asked).toEqual([expect.objectContaining({ accept: false, viewOnly: true })]);
+  act(() => jest.advanceTimersByTime(1000));
   news(share(me, 0), share(2, 0));
   answer(null);
+  expect(restsToBeRead()).toBe(true);
 
   // Nobody has accepted yet: there is nothing to turn down, and the next news ask again.
   touch('NO');
