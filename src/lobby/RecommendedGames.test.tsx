@@ -26,6 +26,7 @@ const rows = () => screen.queryAllByTestId('stake').length;
 beforeAll(addGameSlices);
 
 it('recommends the first two games, after a deposit without a benefit all of them', () => {
+  jest.useFakeTimers();
   const recommend = (...ids: number[]) =>
     succeed(
       'GET_USER_GAMES_RECOMMENDATION',
@@ -41,7 +42,11 @@ it('recommends the first two games, after a deposit without a benefit all of the
   });
   rerender(<Recommended onViewAllGamesPress={jest.fn()} />);
   expect([rows(), screen.queryAllByText('Deals').length > 0]).toEqual([2, true]);
-  // They may come under a thumb that has just paid.
+  // They may come under a thumb that has just paid, and so may those for a first deposit.
+  expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByTestId('hasty-tap-shield')).toBeNull();
+  recommend(7, 6, 5);
   expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
   rerender(<Recommended isZeroBenefitsReceived onViewAllGamesPress={jest.fn()} />);
   expect(rows()).toBe(3);

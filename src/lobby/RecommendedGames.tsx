@@ -63,8 +63,8 @@ export function RecommendedGames({
               recommendation={recommendation}
             />
           ))}
-          {/* The tap that pays opens their screen, and a second one would buy a seat. */}
-          <HastyTapShield pays />
+          {/* The tap that pays opens their screen, where a second one would buy a seat. Other games follow. */}
+          <HastyTapShield key={recommended.map(({ variantId }) => variantId).join()} pays />
         </View>
       ) : null}
       <View style={styles.action}>

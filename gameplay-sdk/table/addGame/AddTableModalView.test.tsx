@@ -161,11 +161,14 @@ it('shows tournaments as the lobby does, and all about one for as long as it is 
     8: tournament('For Others', { isEntryRestrictedDueToExclusiveFreeTrn: true }),
   });
   expect(screen.queryByText('For Others')).toBeNull();
+  expect(screen.queryByTestId('hasty-tap-shield')).toBeNull();
   fireEvent.press(screen.getByText('Sunday Cup'));
   expect(screen.getByRole('header', { name: 'Sunday Cup' })).toBeTruthy();
   list({ 9: tournament('Night Owls') });
   expect(screen.queryByRole('header', { name: 'Sunday Cup' })).toBeNull();
   expect(screen.getByText('Night Owls')).toBeTruthy();
+  // It has come under the thumb.
+  expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
   list({ 7: tournament('Sunday_Cup') });
   expect(screen.queryByRole('header', { name: 'Sunday Cup' })).toBeNull();
 

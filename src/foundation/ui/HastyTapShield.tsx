@@ -8,16 +8,18 @@ const swallow = () => {};
 interface HastyTapShieldProps {
   /** Whether a tap pays for what lies under it. */
   pays?: boolean;
+  /** For a list, which rests whenever its rows change places, but not as it opens. */
+  order?: string;
 }
 
 /** Lies over what has come or moved without a tap, until one can be meant for it. */
-export function HastyTapShield({ pays }: HastyTapShieldProps) {
-  const [isUp, setIsUp] = useState(true);
+export function HastyTapShield({ pays, order = '' }: HastyTapShieldProps) {
+  const [settled, settle] = useState(order || undefined);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), pays ? READING_MS : HASTY_TAPS_MS);
+    const timer = setTimeout(() => settle(order), pays ? READING_MS : HASTY_TAPS_MS);
     return () => clearTimeout(timer);
-  }, [pays]);
-  return isUp ? (
+  }, [pays, order]);
+  return settled === order ? null : (
     <Pressable
       accessible={false}
       tabIndex={-1}
@@ -26,5 +28,5 @@ export function HastyTapShield({ pays }: HastyTapShieldProps) {
       style={StyleSheet.absoluteFill}
       testID="hasty-tap-shield"
     />
-  ) : null;
+  );
 }

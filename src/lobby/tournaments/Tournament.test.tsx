@@ -131,6 +131,22 @@ it('scrolls to the tournament that a link names, also where its card has told it
   expect(ScrollView.prototype.scrollTo).toHaveBeenCalledWith({ y: 100, animated: false });
 });
 
+it('takes no tap for a moment after its rows have changed places, but all as it opens', () => {
+  const isResting = () => screen.queryByTestId('hasty-tap-shield') !== null;
+  const both = { 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') };
+  answer(both);
+  render(<Tab />);
+  answer(both);
+  expect(isResting()).toBe(false);
+  answer({ 8: both[8] });
+  expect(isResting()).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'ALL' }));
+  expect(isResting()).toBe(false);
+  answer(both);
+  act(() => jest.advanceTimersByTime(500));
+  expect(isResting()).toBe(false);
+});
+
 it('opens a tournament by its card, but not by a second tap on the button', () => {
   const end = beginErrand(9, 'join');
   render(<Tab />);

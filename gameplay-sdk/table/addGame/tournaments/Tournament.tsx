@@ -1,4 +1,5 @@
 import { FlatList, Image, ScrollView, StyleSheet } from 'react-native';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { TouchableView } from '@/foundation/ui/TouchableView';
 import { GamesController } from '../../../engine/GamesController';
 import { GameRoomLobbyIcons } from '../../../foundation/assets';
@@ -67,6 +68,8 @@ export function Tournament() {
               <TournamentCard id={id} />
             </TouchableView>
           )}
+          ListFooterComponent={<HastyTapShield key={current} order={shown.join()} />}
+          ListFooterComponentStyle={styles.overList}
           style={styles.page}
           contentContainerStyle={styles.list}
         />
@@ -127,6 +130,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SHEET_MARGIN,
     paddingBottom: SIZES.s_12,
   },
+  overList: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   nothing: {
     flexGrow: 1,
     alignItems: 'center',

@@ -11,6 +11,7 @@ import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { appEventEmitter } from '@/core/appEventEmitter';
 import { isCloseToBottom } from '@/foundation/scrolling';
+import { HastyTapShield } from '@/foundation/ui/HastyTapShield';
 import { useAppSelector } from '@/store';
 import { getCurrentTournamentFilter } from '@/store/selectors';
 import { TouchableView } from '@/ui/TouchableView';
@@ -37,6 +38,7 @@ interface TournamentListProps {
 /** Cards that another filter hides stay, so that the player gets them back at once. */
 export function TournamentList({ shown, linked }: TournamentListProps) {
   const order = useAppSelector((state) => state.tournamentReducer.tournamentsOrder);
+  const filter = useAppSelector((state) => state.lobbyReducer.currentTournamentFilter);
   const count = useGrowingCount(order.length);
   const list = useRef<ScrollView>(null);
   const scrolledTo = useRef<number>(undefined);
@@ -73,6 +75,8 @@ export function TournamentList({ shown, linked }: TournamentListProps) {
           <Card id={id} />
         </TouchableView>
       ))}
+      {/* When a tournament is over, another one's button comes under the thumb. */}
+      <HastyTapShield key={filter} order={shown.join()} />
     </ListUnderBanners>
   );
 }
