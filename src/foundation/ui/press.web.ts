@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { isHasty, type Tap } from '../hastyTaps';
+import { isHasty, noteTap, type Tap } from '../hastyTaps';
 
 let touched: Element | null = null;
 let touchedAt = 0;
@@ -26,7 +26,10 @@ document.addEventListener(
     // The button itself: what it shows may change while it is pressed.
     touched = (target as Element).closest('a, button, [tabindex]');
     touchedAt = timeStamp;
-    isSecondTap = isHasty({ x: pageX, y: pageY, at: timeStamp });
+    const tap = { x: pageX, y: pageY, at: timeStamp };
+    isSecondTap = isHasty(tap);
+    // The browser's own questions hear for themselves, and go at once: the second tap hits what lay beneath.
+    if (touched?.closest('dialog')) noteTap(tap, { instance: touched });
   },
   true,
 );
