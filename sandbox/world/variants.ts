@@ -51,7 +51,7 @@ interface Row {
   mark?: Mark;
 }
 
-const forBeginners: Mark = { label: { text: 'FOR BEGINNERS', color: 'green', width: 260 } };
+const forBeginners: Mark = { label: { text: 'FOR BEGINNERS', color: 'green', width: 300 } };
 const isNew: Mark = { badge: 'newVariant' };
 
 // Each stake, in rupees or chips, under the id of its variant.
