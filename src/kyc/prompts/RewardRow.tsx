@@ -31,7 +31,7 @@ export function RewardRow() {
           </AnimatedStars>
         ))}
       </View>
-      <Gradient {...sideways} colors={fading.toReversed()} style={styles.line} />
+      <Gradient {...sideways} colors={[...fading].reverse()} style={styles.line} />
     </View>
   );
 }
