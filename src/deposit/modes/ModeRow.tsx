@@ -33,6 +33,7 @@ export function ModeRow({
 }: ModeRowProps) {
   return (
     <TouchableView
+      pays
       accessibilityRole="button"
       disabled={isDisabled}
       onPress={onPress}

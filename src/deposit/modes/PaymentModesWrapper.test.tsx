@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { httpRequest } from '@/core/http/httpRequest';
+import { noteTap } from '@/foundation/hastyTaps';
 import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { setInstalledUPIPackages, setPreferredPaymentModeData } from '../depositApi';
@@ -87,6 +88,22 @@ it.each([
   await press(name);
   expect(lastPayment()).toMatchObject({ amount: 500, promotionCode: 'ADD500', mode });
   expect(lastPayment().requestFor(order).payload).toMatchObject({ orderId: 'VQ1', payWithApp });
+});
+
+it('pays with nothing that a slow second tap hits, on the button that led here', async () => {
+  const [x, y, tappedAt] = [180, 600, performance.now()];
+  noteTap({ x, y, at: tappedAt }, {});
+  await open();
+  const touch = (timestamp: number) =>
+    act(async () =>
+      fireEvent.press(screen.getByRole('button', { name: 'one' }), {
+        nativeEvent: { pageX: x, pageY: y, timestamp },
+      }),
+    );
+  await touch(tappedAt + 700);
+  expect(pay).not.toHaveBeenCalled();
+  await touch(tappedAt + 1100);
+  expect(pay).toHaveBeenCalledTimes(1);
 });
 
 it('an app that is down takes no tap, an unsteady one does', async () => {
