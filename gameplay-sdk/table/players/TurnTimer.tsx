@@ -38,7 +38,7 @@ export function TurnTimer() {
       <View style={[styles.ring, { left: middle, top: middle }]}>
         <TimerRing key={clock.endsAt} clock={clock} radius={radius} color={look.color} />
       </View>
-      <Seconds {...look} endsAt={clock.endsAt} isAside={isPrivate} />
+      <Seconds key={clock.endsAt} {...look} endsAt={clock.endsAt} isAside={isPrivate} />
     </>
   );
 }
