@@ -133,12 +133,17 @@ it.each([
   act(() => askSdk.mock.lastCall?.[0](true));
 });
 
-it('never pays unasked for a seat that was free when it was tapped', async () => {
+it.each([
+  ['never pays unasked for a seat that was free when it was tapped', 'claim'],
+  ['a seat that was claimed and then refused shows what it costs now', 'seat'],
+])('%s', async (_what, refused) => {
   const free = { raraZaraGame: [{ variantId: cashGame }], extraRaraZaraGame: [] };
   store.dispatch({ type: 'GET_FREE_VARIANTS_SUCCEEDED', payload: free });
   const message = 'This game is not free for you now';
+  const refusal = { code: '7002', message };
+  askSdk.mockImplementationOnce((answer) => answer(false, refusal));
   jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => {
-    if (url.endsWith('claimFreeVariant')) throw [{ code: '7002', message }];
+    if (url.endsWith('claimFreeVariant') && refused === 'claim') throw [refusal];
     const isList = url.endsWith('getFreeVariants');
     return { data: isList ? { ...free, raraZaraGame: [] } : { isAllowed: true } };
   }) as never);
@@ -146,7 +151,7 @@ it('never pays unasked for a seat that was free when it was tapped', async () =>
   await settle();
   findPosition();
   await settle();
-  expect(askSdk).not.toHaveBeenCalled();
+  expect(askSdk).toHaveBeenCalledTimes(refused === 'claim' ? 0 : 1);
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
   expect(store.getState().freeVariantReducer.freeVariantsData.raraZaraGame).toEqual([]);
 });

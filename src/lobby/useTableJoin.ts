@@ -8,8 +8,10 @@ import { appEventEmitter, type EVENT_EMIT_LOCATION } from '@/core/appEventEmitte
 import { Logger } from '@/core/logger';
 import { firebaseService } from '@/core/services/firebaseService';
 import { gressoClient, type gressoFeatures } from '@/core/services/gressoClient';
+import { getFreeVariants } from '@/rewards/rewardsApi';
 import { useAppDispatch } from '@/store';
 import { getJoinGameProperties } from '@/store/selectors';
+import { noop } from '@/utils/callbacks';
 import { asksForName } from './joining/asksForName';
 import { explainRefusal, reasonOf } from './joining/explainRefusal';
 import { askAhead, handleJoinGame, type Wish } from './joining/joinGame';
@@ -62,6 +64,8 @@ export function useTableJoin({ source, screenName, reportedAs, onAnswer, failure
         const refusal = readRefusal(data);
         explainRefusal(refusal);
         reportRefusal(failures, refusal);
+        // The list shows what the game costs now: it may be claimed already, or free no more.
+        if (seat.isFree) dispatch(getFreeVariants()).catch(noop);
         return;
       }
       AppsFlyerEvents.logEvent(AF_EVENTS.userPlayVariant, {

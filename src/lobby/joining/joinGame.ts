@@ -7,7 +7,7 @@ import { Logger } from '@/core/logger';
 import { settleRepeatable } from '@/foundation/http/settle';
 import { findVerdictAhead } from '@/location/checkLocation';
 import { LOCATION_OCCASIONS } from '@/location/occasions';
-import { claimFreeVariants, getFreeVariants } from '@/rewards/rewardsApi';
+import { claimFreeVariants } from '@/rewards/rewardsApi';
 import { getRummyGameSDKInstance } from '@/sdk-host/SdkInitializer';
 import { store } from '@/store';
 import {
@@ -60,11 +60,7 @@ async function takeSeat(
     const [isClaimed, refusal] = toOutcome(
       await settleRepeatable(() => store.dispatch(claimFreeVariants(variantId))),
     );
-    if (!isClaimed) {
-      // The list shows the price now, which nobody pays unasked.
-      store.dispatch(getFreeVariants()).catch(noop);
-      return answer(false, refusal);
-    }
+    if (!isClaimed) return answer(false, refusal);
   }
   const sdk = await getRummyGameSDKInstance();
   if (sdk) await sdk.joinGame(answer, variantId, { isPlaceChecked: true });
