@@ -10,9 +10,6 @@ jest.mock('./src/store/firstReducers', () => ({
   firstReducers: require('./src/store/appReducers').appReducers,
 }));
 
-// Here nothing has to be fetched; the bundler puts its own function in this place.
-Object.assign(globalThis, { __prefetchImport: () => {} });
-
 // Nobody reads what a test reports, and a report that waits would keep its process alive.
 jest.mock('./src/platform/services/servicesHost', () => ({
   ...jest.requireActual('./src/platform/services/servicesHost'),

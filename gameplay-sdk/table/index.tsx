@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Ellipses } from '@/foundation/ui/Ellipses';
 import { AssetController } from '../foundation/assets';
 import { withError } from '../foundation/components/ErrorBoundary';
+import { Logger } from '../foundation/logger';
 import { preloadPictures } from './preloadPictures';
 import { refreshJoinedGames } from './refresh';
 
@@ -10,43 +11,36 @@ let Table: ComponentType | undefined;
 
 const pauseMs = 1500;
 
-/** A line that breaks meanwhile comes back: until then the player keeps the seat, and this tries again. */
-async function loadTable(triesLeft = 20): Promise<void> {
-  if (Table) return;
-  try {
-    Table = (await import('./LoadedGamePlay')).LoadedGamePlay;
-    preloadPictures();
-  } catch (error) {
-    if (triesLeft === 0) throw error;
-    await new Promise((resolve) => setTimeout(resolve, pauseMs));
-    await loadTable(triesLeft - 1);
-  }
-}
-
-/** The bundler's own: fetches a part of the app without running it yet. */
-declare function __prefetchImport(module: string): void;
-
 /**
- * Fetches the table's code and pictures before the first game. The code runs when a table opens: the
- * lobby must not stall for it.
+ * Fetches the table's code, then its pictures, which would hold it up on a slow line. A line that
+ * breaks meanwhile comes back, so this tries again. Tells whether a table can be shown.
  */
-export function prepareGamePlay() {
-  __prefetchImport('./LoadedGamePlay');
-  preloadPictures();
+export async function prepareGamePlay(triesLeft = 20): Promise<boolean> {
+  try {
+    Table ??= (await import('./LoadedGamePlay')).LoadedGamePlay;
+    preloadPictures();
+    return true;
+  } catch (error) {
+    if (triesLeft === 0) {
+      Logger.write('The table could not be loaded', error);
+      return false;
+    }
+    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    return prepareGamePlay(triesLeft - 1);
+  }
 }
 
 /** The table screen, as soon as its code has come. */
 export const GamePlay = withError(function GamePlay() {
   // The host may have other pictures by now, as it fetches those of an event after the start.
   useState(AssetController.init);
-  const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
-  const [failure, setFailure] = useState<Error>();
+  const [isReady, setIsReady] = useState<boolean>();
   useEffect(() => {
-    if (!Table) loadTable().then(drawAgain, setFailure);
+    if (!Table) void prepareGamePlay().then(setIsReady);
   }, []);
   // The lobby shows where the player still sits. After a failure its feed is asked instead.
   useEffect(() => () => void refreshJoinedGames(), []);
-  if (failure) throw failure;
+  if (isReady === false) throw new Error('The table could not be loaded');
   if (Table) return <Table />;
   return (
     <View style={styles.loading}>

@@ -1,4 +1,4 @@
-import { GamesController } from '@gameplay-sdk';
+import { GamesController, prepareGamePlay } from '@gameplay-sdk';
 import { act, renderHook } from '@testing-library/react-native';
 import { ELK_LOG_TYPES } from '@/constants/reports';
 import { MIX_PANEL_ACTION_VALUE_CONSTANTS } from '@/core/analytics/events';
@@ -15,6 +15,10 @@ import { addGameSlices } from '@/store/gameSlices';
 import { withStore } from '@/store/withStore';
 import { type JoinPlace, useTableJoin } from './useTableJoin';
 
+jest.mock('@gameplay-sdk', () => ({
+  ...jest.requireActual('@gameplay-sdk'),
+  prepareGamePlay: jest.fn(async () => true),
+}));
 jest.mock('@/core/http/httpRequest');
 jest.mock('@/platform/alert');
 jest.mock('@/platform/permissions');
@@ -132,6 +136,32 @@ it.each([
   expect(askSdk).toHaveBeenCalledTimes(seats);
   act(() => askSdk.mock.lastCall?.[0](true));
 });
+
+it.each([
+  ['a table that can be shown', true, 1],
+  ['no other', false, 0],
+])(
+  'asks for a seat only once the code of its table has come, and for %s',
+  async (_which, isThere, seats) => {
+    let finish = (_isThere: boolean) => {};
+    const code = new Promise<boolean>((resolve) => {
+      finish = resolve;
+    });
+    jest.mocked(prepareGamePlay).mockReturnValueOnce(code);
+    void show().current(cashGame);
+    await settle();
+    findPosition();
+    await settle();
+    expect(askSdk).not.toHaveBeenCalled();
+
+    finish(isThere);
+    await settle();
+    expect(askSdk).toHaveBeenCalledTimes(seats);
+    act(() => askSdk.mock.lastCall?.[0](true));
+    expect(showToast).toHaveBeenCalledTimes(1 - seats);
+    expect(loader().isLoading).toBe(false);
+  },
+);
 
 it.each([
   ['never pays unasked for a seat that was free when it was tapped', 'claim'],

@@ -1,4 +1,4 @@
-import { type Answer, GamesController, toOutcome } from '@gameplay-sdk';
+import { type Answer, GamesController, prepareGamePlay, toOutcome } from '@gameplay-sdk';
 import { MAX_PARALLEL_GAME_LIMIT } from '@/constants/limits';
 import { CUSTOM_JOIN_GAME_ERROR_CODES } from '@/constants/serverCodes';
 import { tellCleverTap } from '@/core/analytics';
@@ -40,13 +40,13 @@ export function askAhead({ isPractice }: Pick<JoinGameProperties, 'isPractice'>)
   // Whoever waits for it hears of a failure.
   joinedGames.catch(noop);
   const verdict = isPractice ? undefined : findVerdictAhead(LOCATION_OCCASIONS.joinGame);
-  return { joinedGames, verdict };
+  return { joinedGames, verdict, table: prepareGamePlay() };
 }
 
 async function takeSeat(
   { variantId, isFree, askForSeat }: Wish,
   game: JoinGameProperties,
-  { joinedGames }: ReturnType<typeof askAhead>,
+  { joinedGames, table }: ReturnType<typeof askAhead>,
   answer: Answer,
 ): Promise<void> {
   const { games } = (await joinedGames).data;
@@ -54,7 +54,8 @@ async function takeSeat(
   if (Object.keys(games).length >= MAX_PARALLEL_GAME_LIMIT) {
     return answer(false, { code: codes.joinedGamesThreshold });
   }
-  if (!askForSeat()) return answer(false, null);
+  // Nobody pays for a table that can't be shown yet.
+  if (!(await table) || !askForSeat()) return answer(false, null);
   void GamesController.setGameTypeVariantInAsyncStorage(game.gameType, game.currentGameVariant);
   if (isFree) {
     const [isClaimed, refusal] = toOutcome(

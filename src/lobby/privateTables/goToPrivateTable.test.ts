@@ -1,4 +1,4 @@
-import { GamesController, TABLE_TYPE } from '@gameplay-sdk';
+import { GamesController, prepareGamePlay, TABLE_TYPE } from '@gameplay-sdk';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { preStartPrivateTableChecks } from '@/sdk-host/featureGates';
@@ -7,6 +7,10 @@ import { store } from '@/store';
 import { addGameSlices } from '@/store/gameSlices';
 import { goToPrivateTable } from './goToPrivateTable';
 
+jest.mock('@gameplay-sdk', () => ({
+  ...jest.requireActual('@gameplay-sdk'),
+  prepareGamePlay: jest.fn(async () => true),
+}));
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
 jest.mock('@/sdk-host/featureGates');
@@ -45,6 +49,17 @@ it.each([
   expect(askForSeat).toHaveBeenCalledTimes(refusal ? 0 : 1);
   if (refusal) expect(showToast).toHaveBeenCalledWith(expect.stringContaining(refusal), 2000);
   expect(store.getState().loadingReducer.isLoading).toBe(false);
+});
+
+it('pays for no table whose code could not be fetched', async () => {
+  jest.mocked(preStartPrivateTableChecks).mockResolvedValue(true);
+  jest.mocked(getRummyGameSDKInstance).mockResolvedValue({} as never);
+  jest.spyOn(GamesController, 'getJoinedGames').mockResolvedValue({ data: { games: {} } } as never);
+  jest.mocked(prepareGamePlay).mockResolvedValueOnce(false);
+  const askForSeat = jest.fn();
+  await go('7', askForSeat);
+  expect(askForSeat).not.toHaveBeenCalled();
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('trying to connect'), 2000);
 });
 
 it('tells why nobody would say at which tables the player sits', async () => {

@@ -2,6 +2,7 @@ import {
   type Answer,
   GamesController,
   getNumberOfJoinedPrivateGames,
+  prepareGamePlay,
   type Refusal,
   type RummyGameSDK,
   readRefusal,
@@ -62,10 +63,13 @@ async function refusalByTables({ place, tableId = '' }: PrivateWay): Promise<Ref
 }
 
 async function findObstacle(way: PrivateWay): Promise<Refusal | undefined> {
-  // It needs no other answer, and never fails.
+  // These need no other answer, and never fail.
   const byTables = refusalByTables(way);
+  const table = prepareGamePlay();
   if (!(await areTablesReady(way.place))) return { name: PRIVATE_TABLE_REFUSALS.notReady };
-  return (await way.findRefusal?.()) ?? byTables;
+  const refusal = (await way.findRefusal?.()) ?? (await byTables);
+  // Nobody pays for a table that can't be shown yet.
+  return refusal ?? ((await table) ? undefined : {});
 }
 
 /** Takes the player to a private table, if nothing speaks against it. */
