@@ -25,6 +25,20 @@ async function centreOf(piece: Locator) {
 
 const goBack = (page: Page) => page.keyboard.press('Escape');
 
+/** As a browser does, unless the page declines: new texts take the place of those that the app knows. */
+const translate = (page: Page) =>
+  page.evaluate(() => {
+    if (!document.documentElement.translate) return;
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const found: Text[] = [];
+    while (texts.nextNode()) found.push(texts.currentNode as Text);
+    for (const text of found) {
+      const translation = document.createElement('font');
+      translation.textContent = text.data;
+      text.replaceWith(translation);
+    }
+  });
+
 test('a player looks around the lobby and decides to stay', async ({ page, world }) => {
   await world.start('returning-player', { mobile: asha });
   await expect(page.getByText('₹1,750')).toBeVisible();
@@ -46,6 +60,7 @@ test('the balance follows the account, and leads to adding cash', async ({ page,
   await page.clock.install();
   const sandbox = await world.start('returning-player', { mobile: asha });
   await expect(page.getByText('₹1,750')).toBeVisible();
+  await translate(page);
   await sandbox.turn('money', { mobile: asha, purse: 'deposits', amount: 1234.56 });
   await page.clock.runFor(30_000);
   await expect(page.getByText('₹2,984')).toBeVisible();
