@@ -8,7 +8,7 @@ type Look = Pick<HtmlViewProps, 'fontSize' | 'color' | 'typeface'>;
 /** White by default: the app's sheets are dark. */
 const styleOf = ({ fontSize = defaultFontSize, color = '#fff', typeface }: Look): string => `
 ${typeface?.rules ?? ''}
-html { background: transparent; }
+html { color-scheme: only light; background: transparent; }
 body {
   display: flow-root; margin: 0; overflow-wrap: anywhere; user-select: none; -webkit-user-select: none;
   font: ${Math.max(fontSize, smallestFontSize)}px/1.5 ${typeface?.family ?? 'sans-serif'}; color: ${color};
