@@ -21,14 +21,15 @@ it('gives up in time though the browser still waits for the permission', async (
 });
 
 it.each([
-  ['stays silent', 'granted', undefined, standInPosition.latitude],
-  ['finds one after its question', 'prompt', found, found.coords.latitude],
-  ['may not tell', 'prompt', refusal, refusal.message],
+  ['stays silent', undefined, standInPosition.latitude, 1000],
+  ['finds one after its question', found, found.coords.latitude, 12_400],
+  ['may not tell', refusal, refusal.message, 12_400],
 ])(
-  'takes the stand-in position only where a browser has none: one that %s',
-  async (_which, state, answer, expected) => {
+  'takes the stand-in position only where a browser has none, and sooner once it was silent: one that %s',
+  async (_which, answer, expected, withinMs) => {
     Object.assign(buildConfig, { standInPosition });
-    const answersAt = answer ? Date.now() + 12_000 : Infinity;
+    let asksUntil = 0;
+    let answersAt = Infinity;
     // As Chromium's, its time runs while its question is open.
     const getCurrentPosition = (
       onFound: jest.Mock,
@@ -48,14 +49,23 @@ it.each([
     };
     Object.assign(navigator, {
       geolocation: { getCurrentPosition },
-      permissions: { query: async () => ({ state }) },
+      permissions: {
+        query: async () => ({ state: Date.now() < asksUntil ? 'prompt' : 'granted' }),
+      },
     });
+    const silence = readPosition();
+    await jest.advanceTimersByTimeAsync(5000);
+    await silence;
 
+    if (answer) {
+      asksUntil = Date.now() + 11_800;
+      answersAt = Date.now() + 12_400;
+    }
     const outcome = readPosition({ timeout: 25_000 }).then(
       ({ coords }) => coords.latitude,
       ({ message }) => message,
     );
-    await jest.advanceTimersByTimeAsync(25_000);
-    expect(await outcome).toBe(expected);
+    await jest.advanceTimersByTimeAsync(withinMs);
+    expect(await Promise.race([outcome, 'still looking'])).toBe(expected);
   },
 );
