@@ -27,7 +27,7 @@ document.addEventListener(
     touched = (target as Element).closest('a, button, [tabindex]');
     touchedAt = timeStamp;
     const tap = { x: pageX, y: pageY, at: timeStamp };
-    isSecondTap = isHasty(tap);
+    isSecondTap = isHasty(tap, { instance: touched });
     // The browser's own questions hear for themselves, and go at once: the second tap hits what lay beneath.
     if (touched?.closest('dialog')) noteTap(tap, { instance: touched });
   },
