@@ -1,3 +1,5 @@
+import { once } from 'node:events';
+import { get } from 'node:http';
 import { startTestSandbox, type TestSandbox } from '../testing';
 
 let sandbox: TestSandbox;
@@ -38,6 +40,22 @@ test('a page from elsewhere gets no leave to read', async () => {
     headers: { origin: 'http://localhost.example.com' },
   });
   expect(headers.has('access-control-allow-origin')).toBe(false);
+});
+
+test.each([
+  ['opens the page', 'GET', '/', 200],
+  ['signs nobody in', 'GET', '/sign-in?mobile=9000000001', 403],
+  ['turns no switch', 'POST', '/switches/clock', 403],
+])('another website %s', async (_what, method, path, status) => {
+  const headers = { 'sec-fetch-site': 'cross-site' };
+  const reply = await fetch(sandbox.urls.page + path, { method, headers, redirect: 'manual' });
+  expect(reply.status).toBe(status);
+});
+
+test('the page leads from its number to the name that the cookies belong to', async () => {
+  const question = get(sandbox.urls.page, { headers: { host: '127.0.0.1' } });
+  const [{ headers }] = await once(question, 'response');
+  expect(headers.location).toBe(sandbox.urls.page);
 });
 
 test.each([

@@ -44,7 +44,10 @@ export const answerPage: Answer = async (exchange) => {
   const journal = recordKinds.find((kind) => path === `/${kind}`);
   const read = find(readings, path);
 
-  if (file) {
+  if (path === '/' && /^(127\.|\[::1\])/.test(`${request.headers.host}`)) {
+    // The session's cookies belong to the name, at which the app is found.
+    response.writeHead(302, { location: world.hosts.page }).end();
+  } else if (file) {
     const type = types[file.split('.')[1] as keyof typeof types];
     response.writeHead(200, { 'content-type': `${type}; charset=utf-8` });
     response.end(await readFile(join(__dirname, 'public', file)));
@@ -56,6 +59,8 @@ export const answerPage: Answer = async (exchange) => {
     openEventStream(response, (write) =>
       world.journal.follow((record) => write({ ...flatten(record), kind: record.kind })),
     );
+  } else if (request.headers['sec-fetch-site'] === 'cross-site') {
+    throw httpRefusal(403, 'Other websites may change nothing here');
   } else if (path === '/sign-in') signIn(exchange);
   else if (request.method === 'POST' && path.startsWith('/switches/')) {
     await turnSwitch(exchange, path.slice('/switches/'.length));
