@@ -1,4 +1,5 @@
 import { createContext, runInContext } from 'node:vm';
+import animationFlags from 'react-native-reanimated/src/featureFlags/staticFlags.json';
 import { expoModules } from './expoModules';
 import { type Emit, idle, native, reactNativeModules } from './nativeModules';
 import { createSurface, type Match } from './surface';
@@ -76,7 +77,7 @@ export function startScript(script: string, cookies: Record<string, string>) {
     __workletsModuleProxy: new Proxy({}, { get: () => () => native({}) }),
     __reanimatedModuleProxy: idle({
       getSettledUpdates: () => [],
-      getStaticFeatureFlag: () => false,
+      getStaticFeatureFlag: (name: keyof typeof animationFlags) => animationFlags[name],
     }),
     nativeLoggingHook: (line: string, level: number) => {
       if (level === errorLevel) lastError = line;
