@@ -1,12 +1,14 @@
 import { addRupees } from '@money';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import type { ROUTES } from '@/constants/routes';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
+import { runAt } from '@/foundation/runAt';
 import { formatText, useResourceController } from '@/locale';
+import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { FullScreenGradient } from '@/ui/FullScreenGradient';
 import { SvgIcons } from '@/ui/icons/svgIcons';
@@ -80,10 +82,27 @@ function useAnotherTry(): void {
   }, []);
 }
 
-/** Looks for offers of the ways to pay, which the server starts once some of them are down. */
+/**
+ * Looks for offers of the ways to pay, which the server starts once some of them are down, and for new
+ * ones when these end.
+ */
 function usePaymentQuest(): void {
   const dispatch = useAppDispatch();
   const downtimes = useAppSelector((state) => state.paymentReducer.juspayList.paymentDowntimes);
+  const end = useAppSelector(
+    (state) => state.paymentReducer.paymentModeQuest.paymentModeQuestData.expiryTime,
+  );
+  const isPaying = useAppSelector(
+    ({ paymentReducer: { juspayTxn } }) =>
+      juspayTxn.transactionLoading || juspayTxn.transactionSuccess,
+  );
+  const isInFront = useSyncExternalStore(onAppStateChange, currentAppState) === 'active';
+  const [ended, setEnded] = useState('');
+  useEffect(() => {
+    // A payment earns what was offered as it began. While a phone sleeps its timers stand still.
+    if (end && isInFront && !isPaying) return runAt(Date.parse(end), () => setEnded(end));
+  }, [end, isInFront, isPaying]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an end asks anew.
   useEffect(() => {
     const loadOffers = async () => {
       if (Object.keys(downtimes.upi ?? {}).length > 0) {
@@ -93,7 +112,7 @@ function usePaymentQuest(): void {
     };
     // Without an answer the sections show no offers.
     loadOffers().catch(noop);
-  }, [downtimes, dispatch]);
+  }, [downtimes, ended, dispatch]);
 }
 
 /** Reports the screen once, when it is known what is recommended to the player. */

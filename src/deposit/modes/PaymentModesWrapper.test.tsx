@@ -1,18 +1,31 @@
+import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { httpRequest } from '@/core/http/httpRequest';
+
 import { noteTap } from '@/foundation/hastyTaps';
+
+import { type AppActivity, currentAppState, onAppStateChange } from '@/platform/appState';
+
 import { store } from '@/store';
+
 import { addGameSlices } from '@/store/gameSlices';
-import { setInstalledUPIPackages, setPreferredPaymentModeData } from '../depositApi';
+import {
+  resetTransaction,
+  setInstalledUPIPackages,
+  setPreferredPaymentModeData,
+  setTransactionLoading,
+} from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
 import { type Pay, type Payment, usePayment } from '../payment/usePayment';
+import { AddCash } from './AddCash';
 import { PaymentModesWrapper } from './PaymentModesWrapper';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/components/useOpenScreen');
 jest.mock('@/core/http/httpRequest');
+jest.mock('@/platform/appState');
 jest.mock('@/platform/toast');
 jest.mock('../payment/usePayment');
 
@@ -35,7 +48,10 @@ const card = (cardToken: string, cardNumber: string, cardBrand: string) => ({
 const pay = jest.fn<ReturnType<Pay>, [Payment]>();
 const lastPayment = () => pay.mock.calls.at(-1)?.[0] as Payment;
 
-async function open(upiDowntimes = {}) {
+async function open(
+  upiDowntimes = {},
+  opened = <PaymentModesWrapper amount={pack.amount} pack={pack} />,
+) {
   const data = {
     customerId: 'vq_1',
     cards: [card('One', '411111XXXXXX1111', 'VISA'), card('Two', '378282XXXXX0005', 'AMEX')],
@@ -51,11 +67,7 @@ async function open(upiDowntimes = {}) {
     paymentDowntimes: { upi: upiDowntimes },
   };
   store.dispatch({ type: 'GET_JUSPAY_LIST_SUCCEEDED', payload: { data } });
-  render(
-    <Provider store={store}>
-      <PaymentModesWrapper amount={pack.amount} pack={pack} />
-    </Provider>,
-  );
+  render(<Provider store={store}>{opened}</Provider>);
   // The icons of the apps get a second to appear.
   await act(() => jest.advanceTimersByTimeAsync(1000));
 }
@@ -167,4 +179,38 @@ it('the order stays when more is known later, and no tap counts that was meant f
   expect(screen.getByTestId('hasty-tap-shield')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.queryByTestId('hasty-tap-shield')).toBeNull();
+});
+
+it('the offers of a day that ends on the screen make way for the next, though the phone was asleep', async () => {
+  const day = 86_400_000;
+  jest.mocked(useRoute).mockReturnValue({ key: '', name: '', params: { pack } });
+  jest.mocked(currentAppState).mockReturnValue('active');
+  jest.mocked(httpRequest).mockImplementation(async () => {
+    const expiryTime = new Date((Math.floor(Date.now() / day) + 1) * day).toISOString();
+    return { status: { success: true, errors: [] }, data: { expiryTime, paymentModeData: {} } };
+  });
+  const starts = () =>
+    jest.mocked(httpRequest).mock.calls.filter(([{ url }]) => /activate$/.test(`${url}`)).length;
+  const move = (activity: AppActivity) => {
+    jest.mocked(currentAppState).mockReturnValue(activity);
+    for (const [hear] of jest.mocked(onAppStateChange).mock.calls) hear(activity);
+  };
+  await open({ one: { isDisabled: false, message: '' } }, <AddCash />);
+  expect(starts()).toBe(1);
+  await act(() => jest.advanceTimersByTimeAsync(day));
+  expect(starts()).toBe(2);
+
+  await act(async () => move('background'));
+  jest.setSystemTime(Date.now() + day);
+  await act(async () => move('active'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(starts()).toBe(3);
+
+  // A payment earns what was offered when it began.
+  act(() => void store.dispatch(setTransactionLoading()));
+  await act(() => jest.advanceTimersByTimeAsync(day));
+  expect(starts()).toBe(3);
+  act(() => void store.dispatch(resetTransaction()));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(starts()).toBe(4);
 });
