@@ -5,6 +5,7 @@ import { CardsImage, GamePlayImages } from '../foundation/assets';
 const AT_A_TIME = 4;
 
 const asked = new Set<string>();
+let running = 0;
 
 /**
  * Where pictures come over the network, each would show late, while the player's clock runs already,
@@ -15,7 +16,7 @@ export function preloadPictures() {
   const { lg, sm, minSm } = CardsImage;
   const pictures = [lg, sm, minSm, GamePlayImages].flatMap((set) => Object.values(set));
   const waiting = pictures.map(({ uri }) => uri).values();
-  for (let i = 0; i < AT_A_TIME; i++) void fetchInTurn(waiting);
+  for (; running < AT_A_TIME; running++) void fetchInTurn(waiting).finally(() => running--);
 }
 
 async function fetchInTurn(waiting: Iterable<string>): Promise<void> {
