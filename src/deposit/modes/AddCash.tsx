@@ -94,7 +94,7 @@ function usePaymentQuest(): void {
   );
   const isPaying = useAppSelector(
     ({ paymentReducer: { juspayTxn } }) =>
-      juspayTxn.transactionLoading || juspayTxn.transactionSuccess,
+      Object.values(juspayTxn).includes(true) && !juspayTxn.transactionFailed,
   );
   const isInFront = useSyncExternalStore(onAppStateChange, currentAppState) === 'active';
   const [ended, setEnded] = useState('');
@@ -106,7 +106,7 @@ function usePaymentQuest(): void {
   useEffect(() => {
     const loadOffers = async () => {
       if (Object.keys(downtimes.upi ?? {}).length > 0) {
-        await dispatch(activatePaymentModePromotion());
+        await dispatch(activatePaymentModePromotion()).catch(noop);
       }
       await dispatch(getPaymentModePromotions());
     };

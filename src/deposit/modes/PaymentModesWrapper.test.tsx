@@ -3,19 +3,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { useOpenScreen } from '@/components/useOpenScreen';
 import { httpRequest } from '@/core/http/httpRequest';
-
 import { noteTap } from '@/foundation/hastyTaps';
-
 import { type AppActivity, currentAppState, onAppStateChange } from '@/platform/appState';
-
 import { store } from '@/store';
-
 import { addGameSlices } from '@/store/gameSlices';
 import {
   resetTransaction,
   setInstalledUPIPackages,
   setPreferredPaymentModeData,
-  setTransactionLoading,
+  setTransactionUndecided,
 } from '../depositApi';
 import type { AddCashPack } from '../depositRecords';
 import { type Pay, type Payment, usePayment } from '../payment/usePayment';
@@ -206,8 +202,8 @@ it('the offers of a day that ends on the screen make way for the next, though th
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(starts()).toBe(3);
 
-  // A payment earns what was offered when it began.
-  act(() => void store.dispatch(setTransactionLoading()));
+  // A payment earns what was offered when it began, however long its bank takes.
+  act(() => void store.dispatch(setTransactionUndecided()));
   await act(() => jest.advanceTimersByTimeAsync(day));
   expect(starts()).toBe(3);
   act(() => void store.dispatch(resetTransaction()));
