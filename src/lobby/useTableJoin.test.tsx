@@ -171,7 +171,6 @@ it.each([
   store.dispatch({ type: 'GET_FREE_VARIANTS_SUCCEEDED', payload: free });
   const message = 'This game is not free for you now';
   const refusal = { code: '7002', message };
-  askSdk.mockImplementationOnce((answer) => answer(false, refusal));
   jest.mocked(httpRequest).mockImplementation((async ({ url }: { url: string }) => {
     if (url.endsWith('claimFreeVariant') && refused === 'claim') throw [refusal];
     const isList = url.endsWith('getFreeVariants');
@@ -182,6 +181,7 @@ it.each([
   findPosition();
   await settle();
   expect(askSdk).toHaveBeenCalledTimes(refused === 'claim' ? 0 : 1);
+  await act(async () => askSdk.mock.lastCall?.[0](false, refusal));
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
   expect(store.getState().freeVariantReducer.freeVariantsData.raraZaraGame).toEqual([]);
 });
