@@ -19,18 +19,16 @@ export function measureChangeOfTables(): Promise<Figure[]> {
     const page = await slowPage(context);
     await page.goto(signedIn);
     await page.getByRole('button', { name: /^Back to your table/ }).tap();
-    const tables = ['Pool 101', 'Points'].map((game) =>
-      page.getByRole('tab', { name: `Table ${game}` }),
-    );
+    const table = (selected: boolean) => page.getByRole('tab', { name: /^Table /, selected });
     await page
       .getByTestId(/^hand-/)
       .first()
       .waitFor();
 
-    const touch = async (table: Locator | undefined, hand: Hand) => {
+    const touch = async (tab: Locator, hand: Hand) => {
       const wait = timeToFrame(page, hand);
       const blocked = await longestTask(browser, page, async () => {
-        await table?.tap();
+        await tab.tap();
         await page.waitForTimeout(restMs);
       });
       return { blocked, wait: await wait };
@@ -38,9 +36,8 @@ export function measureChangeOfTables(): Promise<Figure[]> {
     const toOther: Touch[] = [];
     const toSame: Touch[] = [];
     for (let change = 0; change < changes; change++) {
-      const table = tables[change % tables.length];
-      toOther.push(await touch(table, 'another hand'));
-      toSame.push(await touch(table, 'the same hand'));
+      toOther.push(await touch(table(false), 'another hand'));
+      toSame.push(await touch(table(true), 'the same hand'));
     }
     const figure = (name: string, time: keyof Touch) => {
       const [other, same] = [toOther, toSame].map((touches) =>
