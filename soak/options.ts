@@ -1,6 +1,6 @@
 export interface SoakOptions {
   faults: number;
   seed: number;
-  /** Shows what went over the network before this fault, and ends there. */
-  log?: number;
+  /** Shows what went over the network around this fault. No fault has the number 0. */
+  log: number;
 }

@@ -12,7 +12,7 @@ const { values } = parseArgs({
   options: {
     faults: { type: 'string', default: '400' },
     seed: { type: 'string', default: `${randomInt(1_000_000)}` },
-    log: { type: 'string' },
+    log: { type: 'string', default: '0' },
   },
 });
 
@@ -25,9 +25,15 @@ function fail(error: unknown): never {
   process.exit(1);
 }
 
+function readNumber(name: keyof typeof values): number {
+  if (!/^\d+$/.test(values[name])) fail(`--${name} takes a whole number, not "${values[name]}".`);
+  return Number(values[name]);
+}
+
 /** Half of the faults meet a player at the tables, half one who moves money. */
 async function main() {
-  const [faults, seed, log] = [Number(values.faults), Number(values.seed), Number(values.log)];
+  const [seed, log] = [readNumber('seed'), readNumber('log')];
+  const faults = log > 0 ? 2 * log : readNumber('faults');
   const atTables = Math.ceil(faults / 2);
   const wrong =
     soakResults({ games: faults, seed }) +

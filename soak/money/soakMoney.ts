@@ -45,12 +45,11 @@ export async function soakMoney({ faults: count, seed, log }: SoakOptions): Prom
     data.clearUp();
     gateway.behave();
     const problems = [...(await visit.finish()), ...books.problems()];
-    if (problems.length === 0) continue;
-    wrong++;
-    console.log(`money fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
-    if (log !== number) continue;
-    console.log(logOf('', 200).join('\n'));
-    break;
+    if (problems.length > 0) {
+      wrong++;
+      console.log(`money fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
+    }
+    if (number === log) console.log(logOf('', 200).join('\n'));
   }
   await pass(doneWithin);
   const unheard = books.unheard();

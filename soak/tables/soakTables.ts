@@ -52,12 +52,13 @@ export async function soakTables({ faults: count, seed, log }: SoakOptions): Pro
     await faults[name](scene);
     writeLog('--- over');
     const problems = [...before.map((text) => `before it: ${text}`), ...(await check())];
-    if (problems.length === 0) continue;
-    wrong++;
-    console.log(`fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
-    if (log !== number) continue;
-    console.log(logOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
-    break;
+    if (problems.length > 0) {
+      wrong++;
+      console.log(`fault ${number} of seed ${seed}: ${name}\n  ${problems.join('\n  ')}`);
+    }
+    if (number === log) {
+      console.log(logOf(/\d{7}/.exec(problems.join())?.[0] ?? '').join('\n'));
+    }
   }
   const moves = [...servers.done.values()].reduce((sum, times) => sum + times, 0);
   const minutes = Math.round((Date.now() - began) / 60_000);
