@@ -1,8 +1,19 @@
 import { useEffect } from 'react';
+import { AppFlavor } from '@/constants/appIdentity';
 import { MILLISEC_IN_AN_HOUR } from '@/constants/timing';
 import { TournamentCard } from '@/lobby/tournaments/card/TournamentCard';
+import { buildConfig } from '@/platform/build';
+import { getAssetBaseLocation } from '@/sdk-host/assetBase';
 import { store } from '@/store';
+// biome-ignore-start lint/style/noRestrictedImports: only a player's login starts the SDK, which this does without.
+import { AssetController } from '../../../gameplay-sdk/foundation/assets';
+import { ConfigController } from '../../../gameplay-sdk/foundation/config/ConfigController';
+// biome-ignore-end lint/style/noRestrictedImports: as above.
 import { Section } from './Section';
+
+const isCashApp = buildConfig.FLAVOR === AppFlavor.cash;
+ConfigController.init({ additionalParams: { isCashApp, assetBaseUri: getAssetBaseLocation() } });
+AssetController.init();
 
 const hoursAhead = (hours: number) => Date.now() + hours * MILLISEC_IN_AN_HOUR;
 
