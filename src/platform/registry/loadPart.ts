@@ -1,10 +1,11 @@
 const PATIENCE_MS = 10_000;
 const parts = new Map<string, Promise<void>>();
-const overdue = new Set<string>();
+/** Requests that have brought nothing for long, and still may. */
+const overdue = new Map<string, HTMLScriptElement>();
 
 /**
  * Fetches a part of the app's code that import() asks for. After a failure, or when the part has not
- * come for long, the next call tries again.
+ * come for long, the next call tries again; then whichever copy comes first will do.
  */
 export function loadPart(address: string): Promise<void> {
   const part = parts.get(address) ?? fetchPart(address);
@@ -15,20 +16,24 @@ export function loadPart(address: string): Promise<void> {
 function fetchPart(address: string): Promise<void> {
   return new Promise((resolve, reject) => {
     const script = document.createElement('script');
+    const late = overdue.get(address);
+    late?.addEventListener('load', () => script.dispatchEvent(new Event('load')));
     // The browser would have a second request for the same address wait for the first.
-    script.src = overdue.has(address) ? `${address}?again=${Date.now()}` : address;
+    script.src = late ? `${address}?again=${Date.now()}` : address;
     const patience = setTimeout(() => {
-      overdue.add(address);
+      overdue.set(address, script);
       parts.delete(address);
     }, PATIENCE_MS);
     script.onload = () => {
       clearTimeout(patience);
+      parts.set(address, Promise.resolve());
       resolve();
     };
     script.onerror = () => {
       clearTimeout(patience);
       script.remove();
-      parts.delete(address);
+      // By then another request may have taken the place of one that was overdue.
+      if (overdue.get(address) !== script) parts.delete(address);
       reject(new Error(`A part of the app could not be loaded: ${address}`));
     };
     document.head.append(script);
