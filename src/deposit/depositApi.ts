@@ -106,6 +106,7 @@ export const activatePaymentModePromotion = () =>
     url: '/quests/paymentMode/activate',
     method: 'POST',
     retry: true,
+    ...quiet,
     extraParams: withCatch,
   });
 

@@ -4,9 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenParameters } from '@/components/useScreenParameters';
 import { UNICODE_SYMBOLS } from '@/constants/layout';
 import type { ROUTES } from '@/constants/routes';
+import { MILLISEC_IN_A_MIN } from '@/constants/timing';
 import { tellMixPanel } from '@/core/analytics';
 import { ANALYTIC_EVENTS } from '@/core/analytics/events';
 import { runAt } from '@/foundation/runAt';
+import { serverNow } from '@/foundation/serverClock';
 import { formatText, useResourceController } from '@/locale';
 import { currentAppState, onAppStateChange } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -97,11 +99,14 @@ function usePaymentQuest(): void {
       Object.values(juspayTxn).includes(true) && !juspayTxn.transactionFailed,
   );
   const isInFront = useSyncExternalStore(onAppStateChange, currentAppState) === 'active';
-  const [ended, setEnded] = useState('');
+  const [askedAt, setAskedAt] = useState(0);
   useEffect(() => {
     // A payment earns what was offered as it began. While a phone sleeps its timers stand still.
-    if (end && isInFront && !isPaying) return runAt(Date.parse(end), () => setEnded(end));
-  }, [end, isInFront, isPaying]);
+    if (!end || !isInFront || isPaying) return;
+    // The line may be down just then, or the answer name an end that is past as well.
+    const next = Math.max(Date.parse(end) || 0, askedAt + MILLISEC_IN_A_MIN);
+    return runAt(next, () => setAskedAt(serverNow()));
+  }, [end, askedAt, isInFront, isPaying]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: an end asks anew.
   useEffect(() => {
     const loadOffers = async () => {
@@ -112,7 +117,7 @@ function usePaymentQuest(): void {
     };
     // Without an answer the sections show no offers.
     loadOffers().catch(noop);
-  }, [downtimes, ended, dispatch]);
+  }, [downtimes, askedAt, dispatch]);
 }
 
 /** Reports the screen once, when it is known what is recommended to the player. */

@@ -209,4 +209,16 @@ it('the offers of a day that ends on the screen make way for the next, though th
   act(() => void store.dispatch(resetTransaction()));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(starts()).toBe(4);
+
+  // A server whose clock is wrong names an end that is past, another one each time.
+  jest.mocked(httpRequest).mockImplementation(async () => {
+    const expiryTime = new Date(Date.now() - 1000).toISOString();
+    return { status: { success: true, errors: [] }, data: { expiryTime, paymentModeData: {} } };
+  });
+  await act(() => jest.advanceTimersByTimeAsync(day));
+  const before = starts();
+  for (let second = 0; second < 150; second++) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+  expect(starts()).toBe(before + 3);
 });
