@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { GameRoomLobbyIcons, type ImageSource } from '../../foundation/assets';
 import { ButtonPrimary } from '../../foundation/components/Button';
 import { Text } from '../../foundation/components/Text';
+import { TARQUEL_GAME_TABLE_INFO_GAME_TYPE_KEY } from '../../foundation/constants/display';
 import { SPEED_VARIANT_TYPES } from '../../foundation/constants/gameTypes';
 import { readable, SIZES } from '../../foundation/constants/style';
 import { GamePlayMessages } from '../../foundation/locale/GamePlayMessages';
@@ -12,8 +13,6 @@ import { useCurrentTableId, useSdkSelector } from '../../store/hooks';
 import { GamePlayReduxStore } from '../../store/storeHolder';
 import { getGameTableInfo } from '../../store/updateGamePlay';
 import { Block, SheetContent, sheetStyles } from '../components/SheetContent';
-
-const GAME_TYPE_LABEL = 'Game type';
 
 /** The rules of the game at this table. */
 export function GameTableInfo() {
@@ -26,7 +25,7 @@ export function GameTableInfo() {
             {Object.entries(info.generalRules ?? {}).map(([label, value]) => (
               <View key={label} style={sheetStyles.row}>
                 <Text style={sheetStyles.label}>{label}</Text>
-                {label === GAME_TYPE_LABEL && (
+                {label === TARQUEL_GAME_TABLE_INFO_GAME_TYPE_KEY && (
                   <SpeedBadges
                     isRapid={!!info.isTurbo}
                     isExpress={info.speedVariant === SPEED_VARIANT_TYPES.ultra}

@@ -1,4 +1,5 @@
 import { GAME_TYPE_NAME_MAP, GAME_TYPES_IDENTIFIER, isExpressGamesPresent } from '@gameplay-sdk';
+import { POINT_RULES } from '@rummy';
 import type { ImageSourcePropType } from 'react-native';
 import { lookUp } from '@/foundation/lookUp';
 import ResourceController, { formatText } from '@/locale';
@@ -25,9 +26,8 @@ interface GameQuestions {
 }
 
 const { Points, Pool101, Pool201, Deals, Pool61 } = GAME_TYPES_IDENTIFIER;
-
-/** What a first drop costs, and a later one. */
-const DROP_POINTS = { [Pool61]: [15, 30], [Pool101]: [20, 40], [Pool201]: [25, 50] };
+const { pool61, pool101, pool201 } = POINT_RULES;
+const POOL_RULES = { [Pool61]: pool61, [Pool101]: pool101, [Pool201]: pool201 };
 
 /** One of the texts writes its apostrophe as a web page would. */
 const text = (key: string, ...values: readonly unknown[]) =>
@@ -132,7 +132,7 @@ const aboutDeals = (rapid?: GameQuestion): GameQuestions => ({
 });
 
 const aboutPool =
-  (gameType: keyof typeof DROP_POINTS, image: ImageSourcePropType) =>
+  (gameType: keyof typeof POOL_RULES, image: ImageSourcePropType) =>
   (rapid?: GameQuestion): GameQuestions => ({
     header: { title: text('Pool101Questions.Text.Header'), image },
     questions: [
@@ -152,7 +152,8 @@ const aboutPool =
         answer: [
           text(
             'CommonQuestion.Pool.Text.Answer3',
-            ...DROP_POINTS[gameType],
+            POOL_RULES[gameType].firstDrop,
+            POOL_RULES[gameType].laterDrop,
             gameType === Pool61 ? text('CommonQuestion.Pool61.Text.Answer3.1') : '',
           ),
         ],
