@@ -117,6 +117,7 @@ export type { TournamentRecord, TournamentWin } from './store/records/tournament
 export { GamePlayReduxStore } from './store/storeHolder';
 export { GamePlay, prepareGamePlay } from './table';
 export { forgetMediaChoice } from './table/audioVideo/mediaChoice';
+export { cardName } from './table/cards/cardName';
 export { JoinedTable } from './table/switcher/JoinedTable';
 export { nameOfTable } from './table/switcher/nameOfTable';
 export { TablesFromLobby } from './table/switcher/TablesFromLobby';

@@ -16,6 +16,7 @@ interface FilterBarProps {
 /** Which tournaments to list. */
 export const FilterBar = ({ filters, current, onSelect }: FilterBarProps) => (
   <ScrollView
+    accessibilityRole="tablist"
     horizontal
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={styles.buttons}
@@ -30,6 +31,7 @@ export const FilterBar = ({ filters, current, onSelect }: FilterBarProps) => (
           fullWidth
           removeHorizontalPadding
           textStyle={styles.text}
+          isSelected
           onPress={noop}
         />
       ) : (
@@ -41,6 +43,7 @@ export const FilterBar = ({ filters, current, onSelect }: FilterBarProps) => (
           removeHorizontalPadding
           bgGradientColors={NO_COLORS}
           textStyles={[styles.text, styles.unselected]}
+          isSelected={false}
           onPress={() => onSelect(place, filter)}
         />
       ),

@@ -1,3 +1,4 @@
+import { cardName } from '@gameplay-sdk';
 import { Image, StyleSheet, View } from 'react-native';
 import { lookUp } from '@/foundation/lookUp';
 import { Gradient } from '@/platform/gradient';
@@ -18,7 +19,13 @@ export const Card = ({ value, cardSize = 'md', showOverlay = false }: CardProps)
   const face = lookUp(CardsImage.minSm, value);
   return (
     <View style={[styles.card, CARD_STYLE[cardSize]]}>
-      {face ? <Image source={face} accessibilityLabel={value} style={styles.fill} /> : null}
+      {face ? (
+        <Image
+          source={face}
+          accessibilityLabel={cardName(value, showOverlay)}
+          style={styles.fill}
+        />
+      ) : null}
       {showOverlay ? (
         <Gradient colors={CARD_OVERLAY_GRADIENT} style={[styles.fill, styles.overlay]} />
       ) : null}

@@ -62,7 +62,8 @@ it('asks for tournaments while the player looks at them, and leads on from an em
   answer({ 7: tournament('Sunday_Cup'), 8: tournament('Quick-Fire') });
   expect(screen.getByText('Sunday Cup')).toBeTruthy();
 
-  fireEvent.press(screen.getByRole('button', { name: 'MY_JOINED' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'MY_JOINED', selected: false }));
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('MY_JOINED');
   expect(screen.queryByText('Sunday Cup')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Join Now' }));
   expect(screen.getByText('Sunday Cup')).toBeTruthy();
@@ -140,7 +141,7 @@ it('takes no tap for a moment after its rows have changed places, but all as it 
   expect(isResting()).toBe(false);
   answer({ 8: both[8] });
   expect(isResting()).toBe(true);
-  fireEvent.press(screen.getByRole('button', { name: 'ALL' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'ALL' }));
   expect(isResting()).toBe(false);
   answer(both);
   act(() => jest.advanceTimersByTime(500));

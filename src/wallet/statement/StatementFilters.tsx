@@ -29,16 +29,23 @@ export function StatementFilters() {
     });
   };
   return (
-    <View style={styles.row}>
+    <View accessibilityRole="tablist" style={styles.row}>
       {filters.map((filter) =>
         filter.index === current ? (
-          <ButtonWarning key={filter.index} title={filter.title} size="xlg" onPress={noop} />
+          <ButtonWarning
+            key={filter.index}
+            title={filter.title}
+            size="xlg"
+            isSelected
+            onPress={noop}
+          />
         ) : (
           <ButtonTransparent
             key={filter.index}
             title={filter.title}
             size="xlg"
             color={COLORS.white}
+            isSelected={false}
             onPress={() => choose(filter)}
           />
         ),
