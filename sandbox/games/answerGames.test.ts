@@ -242,6 +242,7 @@ it('deals nobody into a game for money who may no longer play', async () => {
   expect(await player.refusal('rebuy', { tableId })).toBe(2047);
   sandbox.world.clock.move(11_000);
   await wait(50);
+  await hearAll(player);
   expect(sandbox.world.games.tablesOf(asha.userId)).toEqual([]);
   expect(cash(asha)).toBe(before);
   expect(JSON.stringify(player.pushes)).toContain('not allowed in your state');
