@@ -102,8 +102,8 @@ function usePaymentQuest(): void {
   const [askedAt, setAskedAt] = useState(0);
   useEffect(() => {
     // A payment earns what was offered as it began. While a phone sleeps its timers stand still.
-    if (!end || !isInFront || isPaying) return;
-    // The line may be down just then, or the answer name an end that is past as well.
+    if ((!end && !askedAt) || !isInFront || isPaying) return;
+    // The line may be down just then, or the answer know of no new offers yet.
     const next = Math.max(Date.parse(end) || 0, askedAt + MILLISEC_IN_A_MIN);
     return runAt(next, () => setAskedAt(serverNow()));
   }, [end, askedAt, isInFront, isPaying]);

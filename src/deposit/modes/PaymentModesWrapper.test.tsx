@@ -210,9 +210,9 @@ it('the offers of a day that ends on the screen make way for the next, though th
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(starts()).toBe(4);
 
-  // A server whose clock is wrong names an end that is past, another one each time.
+  // A server that has no new offers yet names no end, or one that is past, another one each time.
   jest.mocked(httpRequest).mockImplementation(async () => {
-    const expiryTime = new Date(Date.now() - 1000).toISOString();
+    const expiryTime = starts() % 2 ? '' : new Date(Date.now() - 1000).toISOString();
     return { status: { success: true, errors: [] }, data: { expiryTime, paymentModeData: {} } };
   });
   await act(() => jest.advanceTimersByTimeAsync(day));
