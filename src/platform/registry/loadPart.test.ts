@@ -35,6 +35,8 @@ it('asks anew when nothing has come for long, and takes whichever copy comes fir
   expect(second?.src).not.toBe(first?.src);
   first?.dispatchEvent(new Event('load'));
   await again;
+  second?.dispatchEvent(new Event('error'));
+  await loadPart('/stuck.js');
 });
 
 it('still gets a part from the second request when the first one fails late', async () => {

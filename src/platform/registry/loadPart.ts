@@ -14,7 +14,7 @@ export function loadPart(address: string): Promise<void> {
 }
 
 function fetchPart(address: string): Promise<void> {
-  return new Promise((resolve, reject) => {
+  const part = new Promise<void>((resolve, reject) => {
     const script = document.createElement('script');
     const late = overdue.get(address);
     late?.addEventListener('load', () => script.dispatchEvent(new Event('load')));
@@ -32,10 +32,11 @@ function fetchPart(address: string): Promise<void> {
     script.onerror = () => {
       clearTimeout(patience);
       script.remove();
-      // By then another request may have taken the place of one that was overdue.
-      if (overdue.get(address) !== script) parts.delete(address);
+      // Another request may have taken its place by now, or brought the part.
+      if (parts.get(address) === part) parts.delete(address);
       reject(new Error(`A part of the app could not be loaded: ${address}`));
     };
     document.head.append(script);
   });
+  return part;
 }
